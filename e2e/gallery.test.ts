@@ -66,6 +66,16 @@ test('choices, menus and links answer the keyboard', async () => {
   await texts.page.getByRole('link', { name: 'Terms and conditions, read' }).waitFor();
 });
 
+test('a field’s letters are so large that no phone enlarges the page at a press', async () => {
+  await using forms = await openGallery('/forms');
+  const fields = forms.page.getByRole('textbox');
+  await fields.first().waitFor();
+  const sizes = await fields.evaluateAll((all) =>
+    all.map((field) => Number.parseFloat(getComputedStyle(field).fontSize)),
+  );
+  ok(Math.min(...sizes) >= 16);
+});
+
 test('every dialog takes the focus, closes by Esc and gives the focus back', async () => {
   await using gallery = await openGallery('/dialogs');
   const { page } = gallery;

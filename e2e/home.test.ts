@@ -34,3 +34,21 @@ test('a takeaway’s home leads to a dish and on to the basket, whose way back i
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Order now', selected: true }).waitFor();
 });
+
+test('a customer’s last order has its place on the home before it has come', async () => {
+  await using app = await openApp({ flavour: 'customer', signedIn: 'demo@yumvia.test' });
+  const { page } = app;
+  const orders = Promise.withResolvers<void>();
+  await page.route(/recent\/order/, async (route) => {
+    await orders.promise;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Desserts' }).waitFor();
+  const dishes = page.getByText('Our recommendations');
+  await dishes.waitFor();
+  const before = await dishes.boundingBox();
+  orders.resolve();
+  await page.getByRole('button', { name: /^reorder/i }).waitFor();
+  const after = await dishes.boundingBox();
+  assert.ok(before && after && Math.abs(after.y - before.y) < 20, `${before?.y} → ${after?.y}`);
+});

@@ -3,7 +3,12 @@ import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
 
-const site = { flavour: 'customer', platformWord: 'web', width: 390 } as const;
+const site = {
+  flavour: 'customer',
+  platformWord: 'web',
+  width: 390,
+  settings: { 'takeaways.tavola.HIDE_APP_INSTALL_POPUP': 'DISABLED' },
+} as const;
 
 test('a takeaway’s site tells phones of its app until they close the card', async () => {
   await using app = await openApp({ ...site, path: '/order-now' });

@@ -58,6 +58,12 @@ test('the focus takes the place of a control that goes, and returns to an addres
   await page.waitForURL(/#sides$/);
   await page.getByRole('status').filter({ hasText: 'Basket: 1 Item 3.50' }).waitFor();
   await hasFocus(dish);
+  // Other browsers take it off before they tell of the step.
+  await dish.evaluate((it) => {
+    it.blur();
+    setTimeout(() => dispatchEvent(new PopStateEvent('popstate', { state: history.state })), 20);
+  });
+  await hasFocus(dish);
 });
 
 test('Tab enters a group of radios at the chosen one, and leaves the whole group', async () => {
@@ -71,6 +77,28 @@ test('Tab enters a group of radios at the chosen one, and leaves the whole group
   await hasFocus(page.getByRole('radio', { name: 'Dark' }));
   await page.keyboard.press('Tab');
   await hasFocus(back);
+});
+
+test('the arrows choose among the sizes of a dish', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path });
+  const { page } = app;
+  await page.getByText('Margherita').first().click();
+  const sizes = page.getByRole('dialog').getByRole('radiogroup').first().getByRole('radio');
+  const scrolled = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('[role=dialog] *')].reduce((sum, it) => sum + it.scrollTop, 0),
+    );
+  await sizes.first().focus();
+  const before = await scrolled();
+  await page.keyboard.press('ArrowDown');
+  await hasFocus(sizes.nth(1));
+  await sizes.nth(1).and(page.locator('[aria-checked=true]')).waitFor();
+  await page.keyboard.press('ArrowUp');
+  await hasFocus(sizes.first().and(page.locator('[aria-checked=true]')));
+  // A press scrolls on to the next group, which would hide where the arrows are.
+  await page.waitForTimeout(400);
+  assert.equal(await scrolled(), before);
 });
 
 const isScrolled = (page: Page, wanted: boolean) =>

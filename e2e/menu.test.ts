@@ -164,3 +164,20 @@ test('a link to a category brings its row below the narrow page’s bar', async 
   await using app = await openApp({ platformWord: 'web', path, width: 390, height: 420 });
   await assertInView(app.page, 'Rice', '#mobile-menu-container');
 });
+
+test('what a takeaway recommends has its place above the menu before it has come', async () => {
+  await using app = await openApp({ path: '/york/ouse-bridge-pizza-grill/ordernow' });
+  const { page } = app;
+  const recommended = Promise.withResolvers<void>();
+  await page.route(/menu\/popular/, async (route) => {
+    await recommended.promise;
+    await route.continue();
+  });
+  const category = page.getByText('Burgers & Wings');
+  await category.waitFor();
+  const before = await category.boundingBox();
+  recommended.resolve();
+  await page.getByText('Cheeseburger').waitFor();
+  const after = await category.boundingBox();
+  assert.ok(before && after && Math.abs(after.y - before.y) < 20, `${before?.y} → ${after?.y}`);
+});

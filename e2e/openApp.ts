@@ -20,7 +20,10 @@ export interface AppOptions {
   readonly theme?: 'light' | 'dark';
   /** Of the browser and of the country, from which the app takes its own. */
   readonly language?: LanguageCode;
-  /** What the clocks of the app and of the back end say at the start; without a zone, in London. */
+  /**
+   * What the clocks of the app and of the back end say at the start; without a zone, in London. Most
+   * takeaways close at night, so without it they say half past six in the evening.
+   */
   readonly time?: string;
   readonly path?: string;
   /** How the back end misbehaves from the start. */
@@ -55,11 +58,23 @@ function prepare({ local, backEnd }: ReturnType<typeof createService>, options: 
   for (const [name, value] of Object.entries(settings)) local.setSetting(name, value);
 }
 
+const thisEvening = () => new Date().setHours(18, 30, 0, 0);
+
+/** The clock goes on from another time. Unlike an installed one, it leaves timers and frames alone. */
+function moveClock(ahead: number) {
+  const { now } = Date;
+  Date.now = () => now() + ahead;
+  globalThis.Date = new Proxy(Date, {
+    construct: (Real, given, self) =>
+      Reflect.construct(Real, given.length ? given : [Real.now()], self),
+  });
+}
+
 /** Opens the app against a back end of its own; `await using` closes both. */
 export async function openApp(options: AppOptions = {}) {
   const { flavour = 'market', platformWord = 'android', theme = 'light', path = '/' } = options;
   const { BUNDLER, BUILT_APP = 'dist' } = process.env;
-  const ahead = options.time ? Date.parse(options.time) - Date.now() : 0;
+  const ahead = (options.time ? Date.parse(options.time) : thisEvening()) - Date.now();
   const now = () => Date.now() + ahead;
   const service = createService({ now });
   prepare(service, options);
@@ -91,6 +106,7 @@ export async function openApp(options: AppOptions = {}) {
       document.cookie = 'COOKIES_ACCEPTED=true; path=/';
     });
   if (options.time) await context.clock.install({ time: options.time });
+  else await context.addInitScript(moveClock, ahead);
 
   const page: Page = await context.newPage();
   const complaints: string[] = [];

@@ -13,7 +13,7 @@ const TEXT = `<p><a href="#cookies">To the cookies</a> <a name="start"></a>
   <h2 id="cookies">What a cookie is</h2> <a href="/privacy#start">To the start</a>`;
 
 test('on every site a policy’s links lead to their places in it, and others to a tab of their own', async () => {
-  for (const policy of POLICIES) Object.assign(policy, { description: TEXT });
+  for (const policy of Object.values(POLICIES).flat()) Object.assign(policy, { description: TEXT });
   for (const flavour of ['market', 'customer'] as const) {
     await using app = await openApp({ flavour, platformWord: 'web', path: '/privacy' });
     const { page } = app;

@@ -213,7 +213,7 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
   await takeawayDoes('accept', 'cook', 'send');
   await see(/give your driver the delivery PIN/);
   await takeawayDoes('deliver');
-  await see(/hasn’t arrived yet/);
+  await see(/marked as delivered/);
   if (!isWide) await press(/view order/i);
   for (const line of [dish.name, dish.receipt, 'Paid with', price]) await see(line);
 

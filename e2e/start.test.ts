@@ -23,3 +23,25 @@ test('a first start that fails says so, and “Try again” brings the page that
   await app.page.getByRole('heading', { name: 'Notifications' }).waitFor();
   await app.page.locator('#header_logo_img:visible').waitFor();
 });
+
+test('a browser that is to keep nothing shows a menu and fills a basket', async () => {
+  await using app = await openApp({ platformWord: 'web' });
+  const { page } = app;
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('The operation is insecure.', 'SecurityError');
+    };
+    Object.defineProperties(window, {
+      localStorage: { get: refuse },
+      sessionStorage: { get: refuse },
+      BroadcastChannel: { value: refuse },
+    });
+    IDBFactory.prototype.open = refuse;
+    LockManager.prototype.request = async () => refuse();
+  });
+  await page.goto(new URL('/york/ouse-bridge-pizza-grill/ordernow', page.url()).href);
+  await page.getByRole('navigation', { name: 'Menu' }).getByText('Sides').click();
+  await page.getByRole('button', { name: /Onion Rings/ }).click();
+  await page.getByRole('button', { name: /^ADD 3.50/ }).click();
+  await page.getByRole('status').filter({ hasText: 'Basket: 1 Item 3.50' }).waitFor();
+});

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsFeedbackOffered } from '#/AppModules/AppFeedbackModule/Components/useIsFeedbackOffered';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { keyInFront } from '#/K3VBaseModule/Navigation/NavigationService';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -33,13 +34,18 @@ export function BackToTop({ isLandscapeTabletWebDevice }: BackToTopProps) {
   const styles = useStyles();
   const { BACK_TO_TOP } = useTexts();
   const { textMain } = useColors();
+  const isBesideFeedback = useIsFeedbackOffered();
   if (!useIsFarDown()) return null;
   return (
     <K3VTouchableOpacity
       id="back_to_top"
       aria-label={BACK_TO_TOP}
       onPress={browserPage.scrollToTop}
-      style={[styles.button, isLandscapeTabletWebDevice && styles.wide]}
+      style={[
+        styles.button,
+        isBesideFeedback && styles.besideFeedback,
+        isLandscapeTabletWebDevice && styles.wide,
+      ]}
     >
       <K3VIcon icon={FONT_ICON.UP_ARROW} size={22} color={textMain} />
     </K3VTouchableOpacity>
@@ -49,8 +55,8 @@ export function BackToTop({ isLandscapeTabletWebDevice }: BackToTopProps) {
 const useStyles = makeStyles((colors) => ({
   button: {
     ...fixedToWindow,
-    // Clear of the tabs and of the bars above them; other buttons float at the right.
-    left: 12,
+    // Clear of the tabs and of the bars above them, and of the footer's links, which begin at the left.
+    right: 12,
     bottom: 142,
     zIndex: 1000,
     ...circle(44),
@@ -59,6 +65,8 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(0,0,0,0.25)',
   },
+  // Above it, it would hide the hygiene rating at the end of the page.
+  besideFeedback: { right: 66, bottom: 170 },
   // Beside what a wide page shows.
-  wide: { left: 8, bottom: 16 },
+  wide: { left: 8, right: 'auto', bottom: 16 },
 }));

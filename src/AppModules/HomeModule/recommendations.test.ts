@@ -1,3 +1,4 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 
@@ -44,3 +45,12 @@ test.each(['lost', 'error'] as const)(
     expect(app.banners).toEqual([]);
   },
 );
+
+test('an app that was closed while they loaded doesn’t wait for them when it starts again', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  const areAwaited = ({ store }: App) => store.getState().homeState.ourRecommendationsLoading;
+  app.service.local.setFault({ mode: 'normal', delayMs: 8000, path: 'menu' });
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(() => areAwaited(app));
+  expect(areAwaited(await app.restart())).toBe(false);
+});

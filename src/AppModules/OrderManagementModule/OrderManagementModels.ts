@@ -220,6 +220,11 @@ export interface OrderTrackingDetails extends Outcome {
   } | null;
 }
 
+/** Whoever has no account learns from the same answer where his driver is. */
+export interface GuestOrderDetails extends OrderDetails {
+  readonly tracking?: OrderTrackingDetails['data'];
+}
+
 /** The customer's review of an order, as it was sent. */
 export interface PostedReview {
   readonly order_info_id: LooseNumber;

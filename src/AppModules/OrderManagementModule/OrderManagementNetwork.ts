@@ -15,6 +15,7 @@ import { deviceInformation } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isBoolean, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type {
+  GuestOrderDetails,
   OrderDetails,
   OrderReceipt,
   OrderRecord,
@@ -115,7 +116,7 @@ const ordersAndReceipts = {
     config: { headers: { 'Content-Type': 'application/json' } },
   }),
 
-  makeGuestOrderDetailsCall: ({ token, envConfig }: ByToken): ApiRequest<OrderDetails> => ({
+  makeGuestOrderDetailsCall: ({ token, envConfig }: ByToken): ApiRequest<GuestOrderDetails> => ({
     method: GET,
     url: apiUrl(`${getVantorConfigURL(envConfig)}/guest/consumer/ordertracking`, { token }),
     config: { headers: { 'Content-Type': 'application/json' } },

@@ -18,8 +18,8 @@ test('each partner is checked, and signing in with one makes it active', async (
   const page = await drawInApp(app, <IntegrationsScreen />);
   const wait = (ms: number) => page.act(() => app.pass(ms));
   await wait(5000);
-  expect(page.getByText('1 Active')).toBeTruthy();
-  expect(page.getAllByText('Inactive')).toHaveLength(2);
+  expect(page.getAllByText('Linked')).toHaveLength(1);
+  expect(page.getAllByText('Not linked')).toHaveLength(2);
 
   page.fireEvent.press(page.getByText(NOT_ON_FILE));
   await wait(500);
@@ -41,7 +41,7 @@ test('each partner is checked, and signing in with one makes it active', async (
 
   page.fireEvent.press(page.getByTestId(/close/));
   await wait(2000);
-  expect(page.getByText('2 Active')).toBeTruthy();
+  expect(page.getAllByText('Linked')).toHaveLength(2);
 });
 
 test('a check that fails makes nobody active, whatever an earlier run knew', async () => {
@@ -56,7 +56,7 @@ test('a check that fails makes nobody active, whatever an earlier run knew', asy
   const page = await drawInApp(app, <IntegrationsScreen />);
   await page.act(() => app.pass(2000));
   expect(app.banners).toHaveLength(1);
-  expect(page.getByText('0 Active')).toBeTruthy();
+  expect(page.getByText('Not linked')).toBeTruthy();
 });
 
 test('at the checkout it opens for who is signed in too, and closes once a login is accepted', async () => {

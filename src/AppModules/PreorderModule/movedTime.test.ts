@@ -3,6 +3,7 @@ import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/Takeawa
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
+import { fillBasket } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
@@ -92,6 +93,15 @@ it('an order for now says when it becomes one for later; a time without an order
   await act(app, slotValidationAction(V3_STORE_ID));
   expect(slotOf(app)).not.toBe(first);
   expect(app.banners).toHaveLength(1);
+});
+
+it('an order that begins while the takeaway is closed has its first time without a word', async () => {
+  const app = await startApp({ time: '2026-06-05T03:10:00+01:00' });
+  const params = { town: 'york', slug_name: 'tavola' };
+  await act(app, fetchTakeawayDetails({ name: 'menu_screen', params }));
+  await fillBasket(app, ['Marinated Olives']);
+  await app.pass(4000);
+  expect([slotOf(app), app.banners]).toEqual(['2026-06-05 11:35', []]);
 });
 
 it.each([

@@ -172,7 +172,7 @@ export const appBase = {
       method: POST,
       url: apiUrl('/{sender}/unsubscribe', { sender, ...OPEN_TOKEN, email, ...appNamed(appName) }),
       data: { data: email },
-      config: { headers: { 'content-type': 'application/x-www-form-urlencoded' } },
+      config: { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } },
     };
   },
 

@@ -58,6 +58,8 @@ async function drawForm() {
 it('says what keeps it from booking, and keeps what was typed', async () => {
   const { app, day, getByText, pick, press, queryByText, sent, type } = await drawForm();
   const noSlots = 'We couldn’t load the free times. Please choose the date again.';
+  await press(/^Choose a time/);
+  expect(app.banners.splice(0)).toEqual(['Choose a day first']);
   app.service.local.setFault({ path: 'slots', mode: 'error' });
   for (const ahead of [3, 4]) {
     await press(/^Choose a date/);

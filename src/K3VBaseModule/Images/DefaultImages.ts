@@ -1,6 +1,6 @@
 import { FRANCHISE_APP_NAMES } from '#/K3VBaseModule/Constants/Constants';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { isPetalvex, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import {
@@ -24,10 +24,12 @@ export const getDefaultBannerImage = (appName?: string | null) => imagesOf(appNa
 /** Stands in for a menu's banner until the takeaway's own has loaded. */
 export const appDefaultImage = (appName?: string | null) => getDefaultBannerImage(appName);
 
-export const getInitialLocationImage = () =>
-  isPetalvex()
-    ? INITIAL_LOCATION_IMAGES.LOCATION_BG_FLOWER_IMAGE
+export function getInitialLocationImage() {
+  if (isPetalvex()) return INITIAL_LOCATION_IMAGES.LOCATION_BG_FLOWER_IMAGE;
+  return isFranchiseApp()
+    ? INITIAL_LOCATION_IMAGES.LOCATION_BG_FRANCHISE_IMAGE
     : INITIAL_LOCATION_IMAGES.LOCATION_BG_FOOD_IMAGE;
+}
 
 export const getNoStoreImages = () =>
   isPetalvex() ? NO_STORE_IMAGES.NO_STORE_FLOWER_IMAGE : NO_STORE_IMAGES.NO_STORE_FOOD_IMAGE;

@@ -1,4 +1,5 @@
 import defaultBanner from '#/FranchiseApp/Images/default_banner_image.png';
+import franchiseFood from '#/FranchiseApp/Images/location_bg_food.jpg';
 import noImage from '#/FranchiseApp/Images/no_image.png';
 import locationFlower from '#/YumviaApp/Images/location_bg_flower.jpg';
 import locationFood from '#/YumviaApp/Images/location_bg_food.jpg';
@@ -14,6 +15,7 @@ export const FRANCHISE_IMAGES = { NO_TAKEAWAY_IMAGE: noImage, DEFAULT_BANNER: de
 export const INITIAL_LOCATION_IMAGES = {
   LOCATION_BG_FLOWER_IMAGE: locationFlower,
   LOCATION_BG_FOOD_IMAGE: locationFood,
+  LOCATION_BG_FRANCHISE_IMAGE: franchiseFood,
 };
 
 export const NO_STORE_IMAGES = {

@@ -435,7 +435,12 @@ export type OwnParams = ByRouteName<{
 
   minimum_order_popup_modal: MinimumOrder;
   address_selection_screen_modal: Partial<MinimumOrder>;
-  basket_location_request_modal: { viewType?: string; isNextScreenTransfer?: boolean };
+  basket_location_request_modal: {
+    viewType?: string;
+    isNextScreenTransfer?: boolean;
+    /** Why it asks: the customer has searched at another place than that of his address. */
+    isAtNewPlace?: boolean;
+  };
 
   /** An order or a payment needs something that the profile lacks. */
   profile: MissingProfile;

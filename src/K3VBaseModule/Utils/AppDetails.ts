@@ -10,7 +10,7 @@ export const getSplashTimeout = () => 1200;
 export const attachAppDetails = <Details extends object>(details: Details) =>
   Object.assign(details, {
     app_version: isWeb() ? FRANCHISE_WEB_VERSION : device.version,
-    build_version: isWeb() ? '1' : device.buildNumber,
+    build_version: device.buildNumber,
     cp_version: isValidString(CP_VERSION) ? CP_VERSION : '',
   });
 

@@ -77,6 +77,60 @@ it.each([
   expect(isInAppBrowser()).toBe(isInApp);
 });
 
+const CHROME = 'AppleWebKit/537.36 (KHTML, like Gecko) Chrome/142.0.0.0';
+const ON_IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_6 like Mac OS X) AppleWebKit/605.1.15';
+
+it.each([
+  ['Firefox', 'Mozilla/5.0 (X11; Linux x86_64; rv:145.0) Gecko/20100101 Firefox/145.0', false],
+  [
+    'Firefox, Android',
+    'Mozilla/5.0 (Android 15; Mobile; rv:145.0) Gecko/145.0 Firefox/145.0',
+    false,
+  ],
+  ['Chrome', `Mozilla/5.0 (Windows NT 10.0; Win64; x64) ${CHROME} Safari/537.36`, false],
+  ['Chrome, Android', `Mozilla/5.0 (Linux; Android 10; K) ${CHROME} Mobile Safari/537.36`, false],
+  [
+    'Edge',
+    `Mozilla/5.0 (Windows NT 10.0; Win64; x64) ${CHROME} Safari/537.36 Edg/142.0.0.0`,
+    false,
+  ],
+  [
+    'Safari',
+    'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.6 Safari/605.1.15',
+    false,
+  ],
+  [
+    'Samsung',
+    'Mozilla/5.0 (Linux; Android 10; K) AppleWebKit/537.36 (KHTML, like Gecko) SamsungBrowser/28.0 Chrome/130.0.0.0 Mobile Safari/537.36',
+    false,
+  ],
+  // A page gets no messages on an iPhone, whatever its browser.
+  [
+    'Firefox, iPhone',
+    `${ON_IPHONE} (KHTML, like Gecko) FxiOS/145.0 Mobile/15E148 Safari/605.1.15`,
+    true,
+  ],
+  [
+    'a WebView',
+    'Mozilla/5.0 (Linux; Android 14; Pixel 7 Build/UP1A; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/142.0.0.0 Mobile Safari/537.36',
+    true,
+  ],
+  [
+    'a social app',
+    `Mozilla/5.0 (Linux; Android 14; Pixel 7) ${CHROME} Mobile Safari/537.36 [FB_IAB/FB4A;FBAV/500.0.0.0;]`,
+    true,
+  ],
+  [
+    'a chat',
+    `Mozilla/5.0 (Linux; Android 14; Pixel 7) ${CHROME} Mobile Safari/537.36 Line/14.0.0`,
+    true,
+  ],
+  ['a social app, iPhone', `${ON_IPHONE} (KHTML, like Gecko) Mobile/15E148 Instagram 350.0`, true],
+])('takes messages where the browser stands by itself: %s', (_, agent, isInApp) => {
+  jest.spyOn(browserPage, 'userAgent').mockReturnValue(agent);
+  expect(isInAppBrowser()).toBe(isInApp);
+});
+
 it('reads the colours of a site', () => {
   const sheet = ':root { --navColor : #fff ;--primaryColor:red; --navColor: #000; }';
   expect(extractCSSVariables(sheet)).toEqual({ navColor: '#000', primaryColor: 'red' });

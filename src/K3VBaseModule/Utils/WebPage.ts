@@ -95,12 +95,14 @@ export function setRedirectCookie(name: string, value?: string | null, days?: nu
 
 const IN_APP_WORDS =
   /GSA|wv|iPhone|iPad|iPod|FBAV|Instagram|Twitter|Snapchat|TikTok|Line|Gmail\/|LinkedInApp/i;
+/** One of them is in the name of every browser that stands by itself. */
+const BROWSER_WORDS = /Safari|Firefox/i;
 
 /** Browsers inside other apps get no push messages; those of iPhones count among them. */
 export function isInAppBrowser(): boolean {
   if (!isWeb()) return false;
   const agent = browserPage.userAgent();
-  return IN_APP_WORDS.test(agent) || !/Safari/i.test(agent);
+  return IN_APP_WORDS.test(agent) || !BROWSER_WORDS.test(agent);
 }
 
 const PLATFORM_WORDS = [

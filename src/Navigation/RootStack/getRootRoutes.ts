@@ -13,7 +13,9 @@ function webHome({ isWide, skipLocation }: RootInputs): Row {
   const screen = skipLocation
     ? Screens.TakeawaySearchListLazyWrapper
     : Screens.WebAppComponentLazyWrapper;
-  return row('HOME_SCREEN', screen, { headerShown: isWide && skipLocation && !isCustomerApp() });
+  if (skipLocation) return row('HOME_SCREEN', screen, { headerShown: isWide && !isCustomerApp() });
+  // Its room is there before the page, which fills it.
+  return row('HOME_SCREEN', screen, isWide ? {} : { headerLeft: () => null });
 }
 
 /**

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
+import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -18,6 +20,12 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { HtmlBlock } from '#/platform/ui/htmlBlock';
 import { FrontButton } from './FrontButton';
+
+/** Below what is seen first, whose code must not wait for this. */
+const FrontSections = lateWidget(
+  async () => (await import('./FrontSections')).FrontSections,
+  untilFirstScreen,
+);
 
 const StorePhone = lateWidget(async () => (await import('./StorePhone')).StorePhone);
 
@@ -38,7 +46,7 @@ function Details({ store, isWide }: { store: StoreConfiguration; isWide: boolean
   const styles = useStyles();
   const { textGrey } = useColors();
   return (
-    <View style={styles.details}>
+    <View style={[styles.details, !isWide && styles.narrowDetails]}>
       {store.description ? <K3VText style={styles.description}>{store.description}</K3VText> : null}
       <View style={[styles.facts, isWide && styles.wideFacts]}>
         {factsOf(store).map(({ icon, text }) => (
@@ -81,14 +89,15 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const styles = useStyles();
   const texts = useTexts();
   const isWide = useIsWide();
-  const siteName = useAppSelector(({ appState }) => appState.appName);
-  const store = useAppSelector(selectStoreConfigResponse) ?? {};
-  const logo = (
-    <K3VImage
-      source={store.logo_url || store.setting?.logo_url}
-      style={[styles.logo, isWide && styles.wideLogo]}
-    />
-  );
+  const siteName = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
+  const known = useAppSelector(selectStoreConfigResponse);
+  const store = known ?? {};
+  const logoUrl = store.logo_url || store.setting?.logo_url;
+  // Its place is kept until it is known that there is none.
+  const logo =
+    known && !logoUrl ? null : (
+      <K3VImage source={logoUrl} style={[styles.logo, isWide && styles.wideLogo]} />
+    );
   const name = (
     <K3VText role="heading" aria-level={1} style={isWide ? styles.wideName : styles.name}>
       {store.name || siteName}
@@ -106,7 +115,7 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.banner}>
+      <View style={[styles.banner, isWide && styles.wideBanner]}>
         <K3VImage
           source={store.banner_url || store.setting?.banner_url}
           style={StyleSheet.absoluteFill}
@@ -129,18 +138,20 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
             {name}
           </View>
           {button}
-          <Offers />
           <Details store={store} isWide={false} />
+          <Offers />
         </View>
       )}
       {isWide && <Offers />}
+      <FrontSections />
     </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
   page: { flexGrow: 1, backgroundColor: colors.white },
-  banner: { flexGrow: 1, minHeight: 220, backgroundColor: colors.primaryColor },
+  banner: { height: 240, backgroundColor: colors.primaryColor },
+  wideBanner: { height: 340 },
   about: { gap: 24, paddingHorizontal: 20, paddingBottom: 40 },
   wideAbout: {
     width: '100%',
@@ -172,10 +183,13 @@ const useStyles = makeStyles((colors) => ({
   },
   wideLogo: { width: 168, height: 168, marginTop: -48, alignSelf: 'flex-start', borderRadius: 36 },
   named: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
-  wideWords: { flex: 1, gap: 8, paddingTop: 28, paddingBottom: 40 },
+  // With room for a line about the takeaway and one of facts, which come later than its name.
+  wideWords: { flex: 1, gap: 8, minHeight: 187, paddingTop: 28, paddingBottom: 40 },
   name: { ...typography('BLACK', 32, 38), flex: 1, paddingTop: 16, letterSpacing: -0.5 },
   wideName: { ...typography('BLACK', 46, 54), letterSpacing: -0.5 },
   details: { gap: 14 },
+  // With room for a line about the takeaway and its three facts, which come later than its name.
+  narrowDetails: { minHeight: 121 },
   description: typography('REGULAR', 17, 25),
   facts: { rowGap: 14, columnGap: 24 },
   wideFacts: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -24,9 +24,11 @@ export const HOME_TYPE = {
   FOOTER_EXPANSION: 'footer_expansion',
 } as const;
 
-export const getRecentOrders = (storeID?: LooseNumber) => ({
+/** Where the page is whole without them, a failure is `isQuiet`. */
+export const getRecentOrders = (storeID?: LooseNumber, isQuiet = false) => ({
   type: HOME_TYPE.GET_RECENT_ORDERS,
   storeID,
+  isQuiet,
 });
 
 export const getYumviaTotalSavingsAction = () => ({ type: HOME_TYPE.GET_YUMVIA_TOTALSAVINGS });

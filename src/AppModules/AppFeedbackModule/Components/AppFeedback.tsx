@@ -1,43 +1,15 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { APP_FEEDBACK_CONFIG } from '../AppFeedbackConstants';
 import { AppFeedbackModal } from './AppFeedbackModal';
 import { FloatingFeedbackButton } from './FloatingFeedbackButton';
-
-const PAGES: readonly (string | undefined)[] = [
-  SCREEN_OPTIONS.ACCOUNT.route_name,
-  SCREEN_OPTIONS.PROFILE.route_name,
-];
-
-function watchRoutes(listener: () => void) {
-  const stops = [
-    navigationRef.addListener('ready', listener),
-    navigationRef.addListener('state', listener),
-  ];
-  return () => {
-    for (const stop of stops) stop();
-  };
-}
-
-function useIsShown() {
-  const isWanted = useAppSelector(
-    ({ appState }) =>
-      isCustomerApp() || appState.initialConfigWeb?.features?.isFeedbackWidgetEnabled === true,
-  );
-  const isHidden = useAppSelector(({ appFeedbackState }) => appFeedbackState.hideFeedback);
-  const route = useSyncExternalStore(watchRoutes, () => navigationRef.getCurrentRoute()?.name);
-  return isWeb() && isWanted && !isHidden && PAGES.includes(route);
-}
+import { useIsFeedbackOffered } from './useIsFeedbackOffered';
 
 /** Lets visitors of the site's account pages say what they think of it. */
 export function AppFeedback() {
-  const isShown = useIsShown();
+  const isShown = useIsFeedbackOffered();
   const [isOpen, setIsOpen] = useState(false);
   const [comment, setComment] = useState('');
   const autoClose = useTimer();

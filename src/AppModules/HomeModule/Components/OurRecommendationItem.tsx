@@ -19,6 +19,8 @@ interface OurRecommendationItemProps {
   readonly screenName: string;
   readonly name?: string;
   readonly price?: LooseNumber;
+  /** In front of the price, where nothing else says what it is in. */
+  readonly currency?: string;
   readonly offer?: Text;
   /** How many the basket holds. */
   readonly quantity: number;
@@ -49,6 +51,7 @@ export const OurRecommendationItem = memo(function OurRecommendationItem({
   screenName,
   name = '',
   price,
+  currency = '',
   offer,
   quantity,
 }: OurRecommendationItemProps) {
@@ -81,6 +84,7 @@ export const OurRecommendationItem = memo(function OurRecommendationItem({
             id={`${VIEW_ID.HOME_OUR_RECOMMENDATION_ITEM_PRICE}${price}`}
             style={styles.price}
           >
+            {currency}
             {price}
           </K3VText>
         )}

@@ -10,20 +10,29 @@ import { SMALLEST_TARGET } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import type { RecommendedItem } from '../HomeModels';
 import { OurRecommendationItem } from './OurRecommendationItem';
 
-interface OurRecommendationsProps {
+export interface OurRecommendationsProps {
   readonly response: readonly RecommendedItem[];
   readonly cartItems: readonly CartEntry[];
   readonly screenName: string;
+  readonly currency?: string;
+  /** In place of opening the dish's sheet right here. */
+  readonly onOpen?: (item: RecommendedItem) => void;
 }
 
 const MOST_SHOWN = 5;
 
 /** The dishes that sell well here; each opens its sheet. */
-export function OurRecommendations({ response, cartItems, screenName }: OurRecommendationsProps) {
+export function OurRecommendations({
+  response,
+  cartItems,
+  screenName,
+  currency,
+  onOpen,
+}: OurRecommendationsProps) {
   const styles = useStyles();
   const { getState } = useAppStore();
 
-  const open = (item: RecommendedItem) =>
+  const openSheet = (item: RecommendedItem) =>
     handleNavigation('new_menu_item_detail_screen_modal', {
       // The popular record lacks what the dish is chosen with.
       itemDetail: withAddOns(getState(), item),
@@ -36,12 +45,13 @@ export function OurRecommendations({ response, cartItems, screenName }: OurRecom
         <K3VTouchableOpacity
           key={String(item.id)}
           style={[styles.row, index > 0 && styles.next]}
-          onPress={() => open(item)}
+          onPress={() => (onOpen ?? openSheet)(item)}
         >
           <OurRecommendationItem
             screenName={screenName}
             name={item.name}
             price={item.price}
+            currency={currency}
             offer={item.offer}
             quantity={getQuantity(item, cartItems, false)}
           />

@@ -33,6 +33,7 @@ export function SectionHeading({ screenName, id, title, viewAll }: SectionHeadin
       {viewAll && (
         <K3VTouchableOpacity
           {...(viewAll.id && { screenName, id: viewAll.id })}
+          aria-label={`${VIEW_ALL}, ${title}`}
           hitSlop={slopAround(LINE_HEIGHT)}
           onPress={viewAll.onPress}
         >

@@ -14,7 +14,7 @@ export const useAllergyInstructionModalStyle = makeStyles((colors) => {
       paddingHorizontal: 10,
     },
     textInputWrapperWithValue: { borderColor: colors.textMain },
-    textInputError: { borderWidth: 0.5, borderColor: colors.primaryColor },
+    textInputError: { borderWidth: 0.5, borderColor: colors.borderRed },
     errorStyle: { ...typography('REGULAR', 12), color: colors.borderRed },
     instructionTextStyle: {
       ...typography('REGULAR', 14),

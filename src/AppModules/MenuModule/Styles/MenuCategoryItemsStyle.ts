@@ -36,7 +36,8 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
       },
       subCatHeaderinSearch: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 8 },
       subCatHeaderSubContainer: { flexDirection: 'row', alignItems: 'center' },
-      subCatHeaderText: { ...typography('BOLD', 16, 22), color: colors.textMain, flexShrink: 1 },
+      // Large enough to be read in the brand's colour.
+      subCatHeaderText: { ...typography('BOLD', 19, 24), color: colors.textMain, flexShrink: 1 },
       subCatSectionTextStyle: text,
       subCatImageContainer: { width: '100%', aspectRatio: 2.142857142857143 },
       subCatDescriptionColumn: { ...text, padding: 8 },

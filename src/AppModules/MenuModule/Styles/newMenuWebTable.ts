@@ -87,7 +87,7 @@ export function newMenuWebTable(colors: Palette) {
     mainViewFlex: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
     categoryColumnStyle: { width: '25%', paddingRight: 24 },
     menuListColumnStyle: { width: '75%' },
-    fixedStickyViewStyle: { ...sticky, overflow: 'scroll' },
+    fixedStickyViewStyle: sticky,
     infoSection: { width: '100%', paddingHorizontal: 24 },
     infoContainer: {
       ...card,

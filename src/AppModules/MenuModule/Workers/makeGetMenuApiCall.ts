@@ -164,7 +164,7 @@ export function* makeGetMenuApiCall(options: MenuLoad = {}): SagaGenerator<void>
   yield* endAddOnLoading();
 
   if (options.showShimmer) yield* put(updateMenuUIState(UI_STATE_TYPES.LOADING));
-  if (isCustomerApp()) yield* put(getMenuRecommendationStatusAction(true));
+  yield* put(getMenuRecommendationStatusAction(true));
   try {
     const storeConfigResponse =
       options.storeConfigResponse ?? (yield* select(selectStoreConfigResponse));

@@ -125,7 +125,9 @@ export function* fetchRecommendationsPostMenuCall() {
   const held = yield* select(getRecommendationResponse);
   if (held && (yield* select(isItemRecommendationsEnabled)))
     yield* guarded(filterOurRecommendations, held);
-  else yield* put(resetRecommendationAction());
+  // Those that are still on their way keep their place above the dishes.
+  else if (held || !(yield* select((state) => state.homeState.ourRecommendationsLoading)))
+    yield* put(resetRecommendationAction());
 }
 
 /** All of `filterMenu` but the load of another day's menu, which it leaves to its caller. */

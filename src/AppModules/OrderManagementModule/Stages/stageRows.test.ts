@@ -15,12 +15,12 @@ it.each([
   ['2.5', 'delivery', false, 'Placed ✓, Preparing …, Delivered'],
   ['3', 'delivery', false, 'Placed ✓, Preparing ✓, On the way …, Delivered'],
   ['3.5', 'delivery', true, 'Placed ✓, Packing ✓, On the way ✓, Delivered ✓'],
-  ['3', 'collection', false, 'Placed ✓, Preparing ✓, Ready to collect …'],
-  ['4', 'collection', true, 'Placed ✓, Packing ✓, Ready to collect ✓'],
+  ['3', 'collection', false, 'Placed ✓, Preparing ✓, Ready …'],
+  ['4', 'collection', true, 'Placed ✓, Packing ✓, Ready ✓'],
   // The card is still being charged; cancelled; a number where a text is meant.
   [11, 'delivery', false, 'Placed, Preparing, Delivered'],
   ['4.1', 'delivery', false, 'Placed, Preparing, Delivered'],
-  [3, 'collection', false, 'Placed, Preparing, Ready to collect'],
+  [3, 'collection', false, 'Placed, Preparing, Ready'],
 ] as const)('status %p by %s, from a shop: %p', (status, orderType, isShop, expected) => {
   expect(told(status, orderType, isShop)).toBe(expected);
 });

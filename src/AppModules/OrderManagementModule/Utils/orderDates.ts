@@ -34,9 +34,12 @@ export function getOrderDateFormat(
 ): string {
   if (!isValidString(placedOn)) return Constants.NA;
   const placed = readTime(placedOn, MOMENT, timeZone);
-  const days = now(timeZone).diff(placed, 'days');
-  if (isCustomerApp() && days < 1) return getModifiedTime(timeAgo(placed));
-  if (isCustomerApp() && days < 2) return LOCALIZATION_STRINGS.YESTERDAY;
+  if (isCustomerApp()) {
+    const current = now(timeZone);
+    if (current.diff(placed, 'days') < 1) return getModifiedTime(timeAgo(placed));
+    // Up to 48 hours ago may also be the day before.
+    if (current.subtract(1, 'day').isSame(placed, 'day')) return LOCALIZATION_STRINGS.YESTERDAY;
+  }
   return LOCALIZATION_STRINGS.formatDate(placed, DATE_FORMAT.DD_MMM_YYYY);
 }
 

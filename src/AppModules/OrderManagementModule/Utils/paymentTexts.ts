@@ -21,9 +21,12 @@ const PAYMENT_TEXTS = {
 const isKnownCode = (code: string): code is keyof typeof PAYMENT_TEXTS => code in PAYMENT_TEXTS;
 
 /** How an order was paid, by its payment code. */
-export function getPaymentType(payment: LooseNumber | Missing): string {
+export function getPaymentType(
+  payment: LooseNumber | Missing,
+  texts: Texts = LOCALIZATION_STRINGS,
+): string {
   const code = String(payment);
-  return isKnownCode(code) ? LOCALIZATION_STRINGS[PAYMENT_TEXTS[code]] : '';
+  return isKnownCode(code) ? texts[PAYMENT_TEXTS[code]] : '';
 }
 
 const amountOf = (amount: LooseNumber | Missing) =>
@@ -36,8 +39,9 @@ export function getPaymentTypeBasedTotalPaidBy(
   payment: LooseNumber | Missing,
   currencySymbol: Text,
   isModeWanted = false,
+  texts: Texts = LOCALIZATION_STRINGS,
 ): string {
-  const { CARD, CARD_PROCESSING, YUMVIAWALLET } = LOCALIZATION_STRINGS;
+  const { CARD, CARD_PROCESSING, YUMVIAWALLET } = texts;
   const [card, wallet] = [amountOf(paidByCard), amountOf(paidByWallet)];
   const [hasCard, hasWallet] = [Number(card) > 0, Number(wallet) > 0];
   if (hasCard && hasWallet) {
@@ -50,7 +54,7 @@ export function getPaymentTypeBasedTotalPaidBy(
     return payment === CARD_IS_PROCESSING ? CARD_PROCESSING : CARD;
   }
   if (hasWallet) return isModeWanted ? TRANSACTION_MODES.WALLET : YUMVIAWALLET;
-  return getPaymentType(payment);
+  return getPaymentType(payment, texts);
 }
 
 /** A cancelled order saved nothing. */

@@ -12,6 +12,7 @@ import { findCoupon } from '../../../../service/data/coupons';
 
 // No native player runs here.
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
+jest.mock('#/platform/ui/map', () => ({ MapView: () => null }));
 
 const NEW = 770001;
 const NEXT = 770002;
@@ -54,6 +55,74 @@ test('what was substituted shows as ordered and as delivered, with what is paid 
       expect.stringContaining('refunding you £19.75. Need help? Click here'),
     ]),
   );
+});
+
+test.each([
+  [
+    'delivery',
+    [
+      enGb.DELIVERY_ORDER_PLACED,
+      enGb.LA_PREPARING_YOUR_ORDER,
+      enGb.LA_OUT_FOR_DELIVERY,
+      enGb.LA_ORDER_DELIVERED,
+    ],
+    enGb.ORDER_DELIVERED,
+  ],
+  [
+    'collection',
+    [
+      enGb.COLLECTION_ORDER_PLACED,
+      enGb.LA_PREPARING_YOUR_ORDER,
+      enGb.LA_READY_FOR_COLLECTION,
+      enGb.LA_ORDER_COLLECTED,
+    ],
+    enGb.ORDER_COLLECTED,
+  ],
+  [
+    'restaurant',
+    [
+      enGb.COLLECTION_ORDER_PLACED,
+      enGb.LA_PREPARING_YOUR_ORDER,
+      enGb.ORDER_IS_READY_ORDER_STATUS,
+      enGb.TITLE_WISH,
+    ],
+    enGb.ORDER_SERVED,
+  ],
+] as const)('by %s, each step says how the order is doing', async (service, steps, end) => {
+  const app = await withOrder();
+  const { desk, orders } = app.service.backEnd;
+  placeOrder(app, NEXT, undefined, () => ({ service }));
+  const order = orders.placed(NEXT);
+  // Beside the map of a driver there is no such text.
+  if (order) orders.keep({ ...order, hasOutsideDriver: true });
+  desk.hold(NEXT);
+  const page = await follow(app, NEXT);
+  const news = () => {
+    const [first, ...others] = textsOf(page.toJSON())
+      .find((text) => text.includes('Questions about your order?'))
+      ?.split('\n') ?? [''];
+    return { first, others: others.join(' ') };
+  };
+  expect(news().first).toMatch(/^Questions/);
+  for (const step of steps) {
+    desk.next(NEXT);
+    await page.wait(31_000);
+    expect(news().first).toBe(step);
+    const isAwaited = step !== steps[3] && (service === 'delivery' || step !== steps[2]);
+    expect(/Planned for \d/.test(news().others)).toBe(isAwaited);
+  }
+  expect(page.getByText(end)).toBeTruthy();
+});
+
+test('an order that should have been there says so, without news from the takeaway', async () => {
+  const app = await withOrder();
+  app.service.backEnd.desk.next(NEW);
+  app.service.backEnd.desk.hold(NEW);
+  const page = await follow(app);
+  const isLate = () => page.queryByText(new RegExp(enGb.TA_HELP_COOKING_DELAY_MSG)) !== null;
+  expect(isLate()).toBe(false);
+  await page.wait(90 * 60_000);
+  expect(isLate()).toBe(true);
 });
 
 test('a customer without offers opts in, and hears of nothing before it is saved', async () => {

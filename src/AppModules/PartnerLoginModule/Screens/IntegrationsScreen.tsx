@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
@@ -14,6 +15,7 @@ import { type PartnerSync, useStatusChecks } from './useStatusChecks';
 /** The outside firms with which the customer is signed in, or can be. */
 export default function IntegrationsScreen() {
   const styles = useStyles();
+  const texts = useTexts();
   const list = useAppSelector((state) => state.appConfiguratorState.stores_for_partner_login);
   const partners = partnersOf(list).map(([, partner]) => partner);
   const { syncs, check } = useStatusChecks();
@@ -23,7 +25,6 @@ export default function IntegrationsScreen() {
   useEffect(() => {
     checkAll();
   }, []);
-  const active = partners.filter(({ key }) => syncs[key ?? '']?.isActive).length;
 
   function close() {
     setIsOpen(false);
@@ -32,9 +33,9 @@ export default function IntegrationsScreen() {
   return (
     <Screen>
       <K3VText role="heading" aria-level={1} style={styles.title}>
-        Integrations
+        {texts.PARTNER_ACCOUNTS}
       </K3VText>
-      <K3VText style={styles.count}>{`${active} Active`}</K3VText>
+      <K3VText style={styles.info}>{texts.PARTNER_ACCOUNTS_INFO}</K3VText>
       {partners.map((partner) => (
         <IntegrationsCard
           key={partner.key}
@@ -65,22 +66,29 @@ interface IntegrationsCardProps {
 
 function IntegrationsCard({ partner, sync, onPress }: IntegrationsCardProps) {
   const styles = useStyles();
+  const texts = useTexts();
   const isActive = sync?.isActive === true;
   return (
     <K3VTouchableOpacity style={styles.card} onPress={onPress}>
       <View style={styles.row}>
         <K3VText style={styles.name}>{partner.name}</K3VText>
-        <View style={[styles.dot, isActive && styles.active]} />
-        <K3VText style={styles.status}>{isActive ? 'Active' : 'Inactive'}</K3VText>
+        {isActive && <View style={styles.dot} />}
+        <K3VText style={styles.status}>
+          {isActive ? texts.PARTNER_LINKED : texts.PARTNER_NOT_LINKED}
+        </K3VText>
       </View>
-      {sync?.syncedAt && <K3VText style={styles.synced}>{`Last synced: ${sync.syncedAt}`}</K3VText>}
+      {sync?.syncedAt && (
+        <K3VText style={styles.synced}>
+          {texts.formatString(texts.PARTNER_SYNCED, sync.syncedAt)}
+        </K3VText>
+      )}
     </K3VTouchableOpacity>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
   title: typography('BOLD', 22),
-  count: { ...typography('REGULAR', 13), color: colors.textGrey, marginBottom: 12 },
+  info: { ...typography('REGULAR', 14, 20), color: colors.textGrey, marginVertical: 12 },
   synced: { ...typography('REGULAR', 13), color: colors.textGrey },
   card: {
     gap: 6,
@@ -93,7 +101,6 @@ const useStyles = makeStyles((colors) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { ...typography('SEMI_BOLD', 16), flex: 1 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.red },
-  active: { backgroundColor: colors.successGreen },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.successGreen },
   status: typography('REGULAR', 14),
 }));

@@ -1,6 +1,8 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { AccountWrapper } from '#/AppModules/ProfileModule/Components/AccountWrapper';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
@@ -18,6 +20,13 @@ export default function WebViewScreen({ navigation, route }: ScreenProps<PolicyR
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ headerTitle: title });
   }, [navigation, title]);
+
+  // Most have no text for it, and reach support in other ways.
+  const isEmptyContact =
+    route.name === SCREEN_OPTIONS.CONTACT_US.route_name && !policy.isMissing && !policy.html;
+  useEffect(() => {
+    if (isEmptyContact && navigation.isFocused()) handleReplace('Support');
+  }, [navigation, isEmptyContact]);
 
   const { isFromFooter = false } = route.params ?? {};
   return (

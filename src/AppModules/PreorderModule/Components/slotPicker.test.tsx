@@ -38,7 +38,7 @@ test('an open takeaway offers now, and a later time on a day of its own', async 
     'Today 05 Jun',
     'Tomorrow 06 Jun',
     'Choose From',
-    expect.stringContaining('As soon as possible (ready in'),
+    expect.stringContaining('As soon as possible (in about'),
     '08:45 PM',
   ]);
   page.fireEvent.press(page.getByText('Tomorrow'));

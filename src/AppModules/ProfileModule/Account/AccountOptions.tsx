@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useGiftCardShop } from '#/AppModules/GiftCardModule/useGiftCardShop';
 import { CountryFlag } from '#/K3VBaseModule/Images/Flags/CountryFlag';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -30,7 +31,6 @@ interface AccountOptionsProps {
 }
 
 const SCREEN = SCREEN_OPTIONS.ACCOUNT.route_name;
-const INTEGRATIONS = 'Integrations';
 
 function RowContent({
   option,
@@ -115,6 +115,7 @@ export function AccountOptions({
   showIntegrations = false,
 }: AccountOptionsProps) {
   const styles = useStyles();
+  const { PARTNER_ACCOUNTS } = useTexts();
   const gates = useAppSelector(selectCountryBaseFeatureGateResponse);
   const hasUser = Boolean(useAppSelector(selectUserID));
   const shown = data.filter((option, position) => isAvailable(option, position, isHide, gates));
@@ -132,7 +133,11 @@ export function AccountOptions({
           onPress={() => handleNavigation(SCREEN_OPTIONS.INTEGRATIONS.route_name)}
         >
           <RowContent
-            option={{ key: 'integrations', name: INTEGRATIONS, icon_name: FONT_ICON.COLLECTION }}
+            option={{
+              key: 'integrations',
+              name: PARTNER_ACCOUNTS,
+              icon_name: FONT_ICON.COLLECTION,
+            }}
           />
         </K3VTouchableOpacity>
       )}

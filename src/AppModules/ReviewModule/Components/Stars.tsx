@@ -6,6 +6,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { createDynamicListWithNumber } from '#/K3VBaseModule/Utils/Formatting';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { useStarSwipe } from './useStarSwipe';
 import { useStarsLabel } from './useStarsLabel';
 
@@ -25,7 +26,7 @@ interface StarsProps {
   readonly 'aria-label'?: string;
 }
 
-/** A rating given with one tap, one swipe, or the arrows and Space. */
+/** A rating given with one tap, one swipe, or the arrows. */
 export function Stars({
   onPress,
   screenName,
@@ -57,6 +58,7 @@ export function Stars({
           <K3VTouchableOpacity
             key={rating}
             role="radio"
+            {...arrowsChoose}
             aria-label={labelOf(rating)}
             aria-checked={rating === starValue}
             style={styles.star}

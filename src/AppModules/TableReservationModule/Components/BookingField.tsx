@@ -69,8 +69,7 @@ export const BookingField = memo(function BookingField(props: BookingFieldProps)
         id={id}
         label={props.label}
         value={props.value}
-        // A text, not a mere flag, gives it the colour of errors.
-        error={isWrong && props.errorText}
+        error={isWrong}
         errorText={props.errorText}
         {...input()}
         {...(isComment && commentBox)}

@@ -9,6 +9,7 @@ import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { typedSize } from '#/platform/ui/textField';
 import { SCREEN_NAME, VIEW_ID } from '../TableReservationConstants';
 
 interface PickerFieldProps {
@@ -99,9 +100,9 @@ const useStyles = makeStyles((colors) => ({
   },
   wrongBox: { borderColor: colors.borderRed },
   texts: { flex: 1 },
-  label: { ...typography('REGULAR', 14), color: colors.black },
+  label: { ...typography('REGULAR', typedSize(14)), color: colors.black },
   raisedLabel: { ...typography('REGULAR', 12), color: colors.black },
-  value: { ...typography('REGULAR', 14), color: colors.black, marginTop: 3 },
+  value: { ...typography('REGULAR', typedSize(14)), color: colors.black, marginTop: 3 },
   wrong: { color: colors.borderRed },
   error: { ...typography('REGULAR', 12), marginTop: 4, color: colors.borderRed },
 }));

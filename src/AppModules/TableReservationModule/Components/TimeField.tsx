@@ -29,7 +29,8 @@ export const TimeField = memo(function TimeField(props: TimeFieldProps) {
     logPicker('show_time_picker');
     if (isLoading) return;
     if (slots.length > 0) setIsOpen(true);
-    else if (!props.isDateWrong && !failure) showErrorMessage(texts.NO_TIME_SLOT_ERROR);
+    else if (!props.isDateWrong && !failure)
+      showErrorMessage(date === null ? texts.CHOOSE_DAY_FIRST : texts.NO_TIME_SLOT_ERROR);
   }
   return (
     <>

@@ -1,7 +1,8 @@
+import { call } from 'typed-redux-saga';
 import type { ActionOf } from '#/App/allActions';
 import type { RootState } from '#/App/rootReducer';
 import { findLimitExceedOrNot } from '#/AppModules/BasketModule/Utils/recommendations';
-import { callLate } from '#/K3VBaseModule/Store/beside';
+import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { resetUpsellableCategoriesAction, type UPSELLING_TYPE } from '../UpsellingActions';
@@ -34,5 +35,6 @@ export function* fetchUpsellableCategoriesForItem(
     return;
   }
   const added = { id, isPreviousOrderItem: is_previous_order_item === true };
-  yield* callLate(() => import('./suggestions'), 'suggestFor', added, inCart);
+  const { suggestFor } = yield* call(() => download(() => import('./suggestions')));
+  yield* suggestFor(added, inCart);
 }

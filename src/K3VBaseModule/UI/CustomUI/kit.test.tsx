@@ -58,7 +58,7 @@ it('shows what is wrong with a field, and lets the caller close it for changes',
   const { rerender } = render(
     <K3VMUITextInput label="Postcode" error errorText="Too short" isEditable editable={false} />,
   );
-  expect(screen.getByText('Too short')).toHaveStyle({ color: '#111111' });
+  expect(screen.getByText('Too short')).toHaveStyle({ color: '#D82927' });
   expect(screen.getByLabelText('Postcode').props.editable).toBe(false);
 
   rerender(<K3VMUITextInput label="Postcode" error="invalid" errorText="Too short" />);

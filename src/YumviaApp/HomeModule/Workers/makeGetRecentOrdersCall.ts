@@ -15,6 +15,7 @@ import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupA
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -77,9 +78,11 @@ const selectIsWanted = (
 /** The customer's latest orders: of all takeaways, or of the one whose menu is open. */
 export function* makeGetRecentOrdersCall({
   storeID: ofStore,
+  isQuiet = false,
 }: {
   readonly type?: string;
   readonly storeID?: LooseNumber;
+  readonly isQuiet?: boolean;
 } = {}) {
   if (!(yield* select(selectHasUserLoggedIn))) return;
   const storeID = isValidNumber(ofStore) ? ofStore : undefined;
@@ -101,6 +104,7 @@ export function* makeGetRecentOrdersCall({
     yield* offerReview(answer.data?.[0]);
     yield* put(disableReorderButtonAction(false));
   } catch (failure) {
-    showErrorMessage(failure);
+    if (isQuiet) reportUnexpected(failure);
+    else showErrorMessage(failure);
   }
 }

@@ -75,7 +75,7 @@ export function LandingHero() {
       </View>
       <Logo size={72} />
       <K3VText role="heading" aria-level={1} style={styles.name}>
-        {buildKeys.APP_NAME ?? 'Yumvia'}
+        {buildKeys.APP_NAME}
       </K3VText>
       <Tagline />
     </K3VLinearGradient>

@@ -13,6 +13,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { type SpacingToken, theme } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 
 type Space = Exclude<SpacingToken, 'auto'>;
 
@@ -66,6 +67,7 @@ const ChipItem = memo(function ChipItem(props: ChipItemProps) {
       id={props.id}
       webID={props.webID}
       role={role}
+      {...(role === 'radio' && arrowsChoose)}
       aria-checked={role === 'button' ? undefined : selected}
       aria-label={props['aria-label']}
       disabled={props.disabled}

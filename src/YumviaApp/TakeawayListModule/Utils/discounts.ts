@@ -51,7 +51,8 @@ export function getBestDiscount({ advanced_discounts, discount }: TakeawayListIt
   return scheduled > 0 ? scheduled : Math.max(safeFloatValue(discount), 0);
 }
 
-export const getDiscountAmount = (value: unknown): string => `${safeFloatValue(value)}%`;
+export const getDiscountAmount = (value: unknown, texts: Texts): string =>
+  texts.formatString(texts.PERCENT, safeFloatValue(value));
 
 /** The discount to show for a takeaway that may give another one through the marketplace. */
 export function portalDiscount(takeaway: TakeawayListItem | Missing): LooseNumber | undefined {

@@ -16,27 +16,41 @@ function choicesOf(group: Element, role: string | null) {
   return [...inside].filter((choice) => choice.closest(GROUPS) === group);
 }
 
-/** From one choice of a group to the next, round at its ends. */
-function move(from: HTMLElement, step: number): boolean {
-  const group = from.closest(GROUPS);
-  const choices = group ? choicesOf(group, from.getAttribute('role')) : [];
-  const next = choices.at((choices.indexOf(from) + step) % choices.length);
-  next?.focus();
-  return next !== undefined;
-}
-
-function onKeyDown(event: KeyboardEvent<HTMLElement>) {
-  const { key, currentTarget: element } = event;
-  if (event.target !== element) return;
-  const isLink = element.getAttribute('role') === 'link';
-  const step = STEPS[key];
-  const isPress = isLink ? key === 'Enter' && !element.hasAttribute('href') : key === ' ';
-  if (isPress && !event.repeat) element.click();
-  if (isPress || (!isLink && step !== undefined && move(element, step))) event.preventDefault();
+/** The choice of the same group that follows, round at its ends. */
+function nextTo(choice: HTMLElement, step: number) {
+  const group = choice.closest(GROUPS);
+  const choices = group ? choicesOf(group, choice.getAttribute('role')) : [];
+  return choices.at((choices.indexOf(choice) + step) % choices.length);
 }
 
 const isIn = (choice: HTMLElement) => choice.contains(document.activeElement);
 const isChecked = (choice: HTMLElement) => choice.getAttribute('aria-checked') === 'true';
+
+let isFromArrow = false;
+/** Whether the press that is being answered is an arrow's, which goes on from there. */
+export const isPressedByArrow = () => isFromArrow;
+
+function choose(choice: HTMLElement) {
+  isFromArrow = true;
+  choice.click();
+  isFromArrow = false;
+}
+
+function onKeyDown(event: KeyboardEvent<HTMLElement>, isChosenByArrows = false) {
+  const { key, currentTarget: element } = event;
+  // With one of these the key is the browser's, as on the way back.
+  if (event.target !== element || event.altKey || event.ctrlKey || event.metaKey) return;
+  const isLink = element.getAttribute('role') === 'link';
+  const isPress = isLink ? key === 'Enter' && !element.hasAttribute('href') : key === ' ';
+  if (isPress && !event.repeat) element.click();
+  const step = isLink ? undefined : STEPS[key];
+  const next = step && nextTo(element, step);
+  if (next) {
+    next.focus();
+    if (isChosenByArrows && !isChecked(next)) choose(next);
+  }
+  if (isPress || next) event.preventDefault();
+}
 
 /**
  * Tab enters a group of radios at the chosen one, and leaves the whole group, which may hold fifty
@@ -66,3 +80,11 @@ document.addEventListener('keydown', stepByGroups, true);
 export function roleKeys(role: PressableProps['role']): object {
   return role === 'link' || CHOICES.includes(role) ? { onKeyDown } : {};
 }
+
+/**
+ * For radios that only mark what holds, as a dish's sizes: the arrows choose, too. Without this they
+ * wait for Space, since a choice may close its list, open a field to type in or lead to another page.
+ */
+export const arrowsChoose: object = {
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => onKeyDown(event, true),
+};

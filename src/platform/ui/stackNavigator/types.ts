@@ -17,12 +17,12 @@ export interface StackScreenOptions {
   // For the app's own header.
   readonly hideElevation?: boolean;
   readonly removeHeader?: boolean;
+  readonly headerLeft?: () => ReactNode;
 }
 
 /** Options that a screen sets about its header while it is open. */
 export interface HeaderOptions extends StackScreenOptions {
   readonly title?: string;
-  readonly headerLeft?: () => ReactNode;
   readonly headerRight?: () => ReactNode;
   readonly onBackPress?: () => void;
   /** Of the way back and the title. */

@@ -7,6 +7,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { isValidString, isValidURL, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { useIsPatient } from '#/K3VBaseModule/Utils/useIsPatient';
 import { CurrentOffersComponent } from '../../Components/CurrentOffersComponent';
 import { GenericImageComponent } from '../../Components/GenericImageComponent';
 import { CurrentOffersLoader } from '../../Components/HomeLoaders';
@@ -43,11 +44,14 @@ function OnlyOffer({ offer }: { readonly offer: CurrentOffer }) {
 export function OffersSection() {
   const offers = useAppSelector((state) => state.homeState.currentOffersResponse);
   const banner = useAppSelector((state) => getHomeBannerImage(selectStoreConfigResponse(state)));
+  const isKnown = useAppSelector((state) => selectStoreConfigResponse(state) !== null);
+  const isPatient = useIsPatient();
   const strip = useMemo(
     () => (isValidString(banner) ? [...safeArray(offers), { image: banner }] : offers),
     [offers, banner],
   );
-  if (!offers) return <CurrentOffersLoader />;
+  // The takeaway brings its banner, at least.
+  if (!offers || (!isKnown && isPatient)) return <CurrentOffersLoader />;
   const [first] = offers;
   if (offers.length > 1)
     return <CurrentOffersComponent response={strip} screenName={SCREEN} itemClicked={openOffer} />;

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
+import { selectRecentTakeawayOrders } from '#/AppModules/MenuModule/MenuSelectors';
 import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Components/PreviousOrders/LatePreviousOrders';
 import { updateOrderDetailsData } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -12,9 +13,14 @@ import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectHasUserLoggedIn,
+  selectProfileResponseState,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { PreviousOrdersSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { useIsPatient } from '#/K3VBaseModule/Utils/useIsPatient';
 import { CurrentOrderStatusWidget } from '../../Components/CurrentOrderStatusWidget';
 import { useHomeStyle } from '../../Components/homeStyle';
 import { selectLatestOrder } from '../../HomeSelectors';
@@ -62,13 +68,33 @@ export function CurrentOrderSection() {
   );
 }
 
+/** Who has ordered before most likely has ordered here, so his orders have their place from the start. */
+function useAreOrdersComing() {
+  const isPatient = useIsPatient();
+  const isExpected = useAppSelector(
+    (state) =>
+      selectRecentTakeawayOrders(state) === undefined &&
+      Number(selectProfileResponseState(state)?.no_of_transactions) > 0,
+  );
+  return isPatient && isExpected;
+}
+
 /** What the customer had here last, to be ordered again. */
 export function PreviousOrderSection() {
   const { card } = useHomeStyle();
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   const order = useAppSelector(selectLatestOrder);
+  const areComing = useAreOrdersComing();
   const orders = useMemo(() => (order ? [order] : []), [order]);
-  if (!isSignedIn || !isArrayNonEmpty(order?.summary?.items)) return null;
+  if (!isSignedIn) return null;
+  if (areComing) {
+    return (
+      <View style={[card, { paddingBottom: 0 }]}>
+        <PreviousOrdersSkeletonLoader />
+      </View>
+    );
+  }
+  if (!isArrayNonEmpty(order?.summary?.items)) return null;
   return (
     <View style={[card, { paddingBottom: 0 }]}>
       <LatePreviousOrders

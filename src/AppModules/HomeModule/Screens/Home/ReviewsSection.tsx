@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectHomeReviewsLook } from '#/AppModules/ReviewModule/ReviewSelectors';
-import { HomeReviews } from '#/AppModules/ReviewModule/Screens/AllReviews/HomeReviews';
+import {
+  HomeReviews,
+  type HomeReviewsProps,
+} from '#/AppModules/ReviewModule/Screens/AllReviews/HomeReviews';
 import { getTotalReviewsCount } from '#/AppModules/ReviewModule/Utils/reviewScores';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -35,7 +38,7 @@ function openAll() {
 }
 
 /** What customers say of the takeaway. */
-export function ReviewsSection() {
+export function ReviewsSection(list: HomeReviewsProps) {
   const { card } = useHomeStyle();
   const texts = useTexts();
   const colors = useColors();
@@ -62,7 +65,7 @@ export function ReviewsSection() {
         </View>
       )}
       {/* Stays, as it asks again with the next visit. */}
-      <HomeReviews />
+      <HomeReviews {...list} />
     </View>
   );
 }

@@ -1,7 +1,8 @@
+import { drawInApp } from '#/testing/drawInApp';
 import { dishNamed } from '#/testing/menus';
 import { openHome } from '#/testing/openHome';
 import { placeOrder } from '#/testing/orders';
-import type { App } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
 import { dashboardSync } from '../../HomeActions';
 
@@ -80,4 +81,22 @@ test('an offer leads to its category, a dish to its sheet with all that it is ch
   const { next_moves } = dishNamed(app, 'Margherita');
   expect(next_moves?.length).toBeGreaterThan(0);
   expect(app.moves.at(-1)?.payload).toMatchObject({ params: { itemDetail: { next_moves } } });
+});
+
+test('what most likely comes has its place from the start, but not for good', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  await app.signIn('demo@yumvia.test');
+  app.service.local.setFault({ mode: 'away' });
+  const { PreviousOrderSection } = await import('./OrderSections');
+  const { DishesSection } = await import('./DishesSection');
+  const page = await drawInApp(
+    app,
+    <>
+      <PreviousOrderSection />
+      <DishesSection />
+    </>,
+  );
+  expect(page.getAllByRole('progressbar')).toHaveLength(2);
+  await page.act(() => app.pass(20_000));
+  expect(page.queryAllByRole('progressbar')).toEqual([]);
 });

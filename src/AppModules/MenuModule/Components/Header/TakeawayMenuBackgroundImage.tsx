@@ -88,6 +88,7 @@ function TakeawayPicture({ isWide }: { readonly isWide: boolean }) {
           screenName={screenName}
           id={VIEW_ID.BACKGROUND_IMG}
           source={{ uri: isWide ? full : banner }}
+          loading="eager"
           defaultImage={appDefaultImage(appName)}
           accessible={false}
           style={[styles.imgStyle, styles.webImgStyle]}

@@ -6,6 +6,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import type { AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { ADD_ON_TYPE } from '../../MenuConstants';
 import { VIEW_ID } from '../../MenuViewIds';
@@ -85,7 +86,7 @@ const Row = memo(function Row({
       <K3VTouchableOpacity
         screenName={screenName}
         id={`${VIEW_ID.ADD_ON_CHECKBOX}${addOn.name}`}
-        role={isRadio(addOn) ? 'radio' : 'checkbox'}
+        {...(isRadio(addOn) ? { role: 'radio', ...arrowsChoose } : { role: 'checkbox' })}
         aria-checked={Boolean(addOn.isSelected)}
         style={styles.addOnPress}
         onPress={() => onPress(addOn)}

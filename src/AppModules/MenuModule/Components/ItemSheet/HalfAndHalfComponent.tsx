@@ -4,6 +4,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useAddOnStyle } from '../../Styles/AddOnStyle';
 
@@ -37,6 +38,7 @@ export function HalfAndHalfComponent({
       screenName={SCREEN}
       id={VIEW_ID.HALF_AND_HALF}
       role="radio"
+      {...arrowsChoose}
       aria-checked={isSelected}
       onPress={onPress}
       style={[styles.toggle, isSelected && styles.selected]}

@@ -1,6 +1,7 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectIsMenuRecommendationEnabled } from '#/AppModules/BasketModule/BasketSelectors';
+import { useAreDishesComing } from '#/AppModules/HomeModule/Components/useAreDishesComing';
 import { selectFilteredRecommendation } from '#/AppModules/HomeModule/HomeSelectors';
 import { selectShowUpsellPopup } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -11,6 +12,10 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import {
+  type SkeletonBox,
+  SkeletonPlaceholder,
+} from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonPlaceholder';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidImageUrl, safeArray } from '#/K3VBaseModule/Utils/Guards';
@@ -25,13 +30,29 @@ import { RecommendedCardItem } from './RecommendedCardItem';
 const SCREEN = 'menu_screen';
 
 /** Until the takeaway's own have come, those of the one before are held. */
-const selectIsShown = (state: RootState): boolean =>
-  selectIsMenuRecommendationEnabled(state) &&
-  !selectShowUpsellPopup(state) &&
-  selectFilteredRecommendation(state)?.[0]?.host === selectCustomerStoreHost(state);
+type Look = 'none' | 'coming' | 'shown';
+
+function selectLook(state: RootState, isUnknown: boolean, areComing: boolean): Look {
+  if (isUnknown) return state.appConfiguratorState.show_recommended_items ? 'coming' : 'none';
+  if (!selectIsMenuRecommendationEnabled(state) || selectShowUpsellPopup(state)) return 'none';
+  const [first] = selectFilteredRecommendation(state) ?? [];
+  if (first && first.host === selectCustomerStoreHost(state)) return 'shown';
+  return areComing ? 'coming' : 'none';
+}
+
+const cardsToCome = (isWide: boolean): readonly SkeletonBox[] => {
+  const card = { height: isWide ? 150 : 125, margin: 5, borderRadius: 6 };
+  const size = isWide ? { flex: 1 } : { width: 140 };
+  return [{ flexDirection: 'row', boxes: Array.from({ length: 5 }, () => ({ ...card, ...size })) }];
+};
+
+interface RecommendedForYouListProps {
+  /** The takeaway hasn't come yet; most recommend something, so it has its place. */
+  readonly isUnknown?: boolean;
+}
 
 /** What sells well here, above the menu. */
-export function RecommendedForYouList() {
+export function RecommendedForYouList({ isUnknown = false }: RecommendedForYouListProps) {
   const listStyles = useMenuListStyle();
   const menuStyles = useNewMenuStyle();
   const texts = useTexts();
@@ -39,13 +60,14 @@ export function RecommendedForYouList() {
   const isWide = useIsWide();
   const isUpright = isTabletPortrait(useScreenModes());
   const { width } = useWindowDimensions();
-  const isShown = useAppSelector(selectIsShown);
+  const areComing = useAreDishesComing();
+  const look = useAppSelector((state) => selectLook(state, isUnknown, areComing));
   const orderType = useAppSelector(selectOrderType);
   const items = safeArray(useAppSelector(selectFilteredRecommendation)).filter(
     ({ collection, delivery }) =>
       isItemAvailableForSelectedOrderType(orderType, collection, delivery),
   );
-  if (!isShown || items.length === 0) return null;
+  if (look === 'none' || (look === 'shown' && items.length === 0)) return null;
 
   const isSite = isWide && isWeb();
   const styles = isSite ? menuStyles : listStyles;
@@ -82,7 +104,9 @@ export function RecommendedForYouList() {
           {texts.TA_RECOMMENDATION}
         </K3VText>
       </View>
-      {isWide ? (
+      {look === 'coming' ? (
+        <SkeletonPlaceholder boxes={cardsToCome(isWide)} />
+      ) : isWide ? (
         // Each card brings 5 of room at its sides.
         <View style={{ flexDirection: 'row', marginHorizontal: isSite ? -5 : 7 }}>{cards}</View>
       ) : (

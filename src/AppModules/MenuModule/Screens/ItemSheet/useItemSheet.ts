@@ -4,6 +4,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
+import { isPressedByArrow } from '#/platform/ui/roleKeys';
 import { selectShowTwoColumnItemDetail } from '../../MenuSelectors';
 import { getScrollOffsetTime } from '../../Utils/AddOns/addOnLooks';
 import { getItemImageForBasket } from '../../Utils/menuAndCart';
@@ -41,8 +42,10 @@ export function useItemSheet(
   const warning = useGroupWarning();
   const choice = useAddOnChoice(item, isEditing, unsent, {
     onChange: warning.hide,
-    showGroup: (next, count, oldCount) =>
-      scroll.showGroup(next, getScrollOffsetTime(next, count, oldCount)),
+    showGroup(next, count, oldCount) {
+      // Who walks through a group with the arrows would lose sight of where he is.
+      if (!isPressedByArrow()) scroll.showGroup(next, getScrollOffsetTime(next, count, oldCount));
+    },
   });
   const amount = useItemQuantity(item, params, unsent?.quantity);
   const { quantity, inCart } = amount;

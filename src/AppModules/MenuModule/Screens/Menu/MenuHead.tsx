@@ -10,7 +10,9 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { AppCardSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { AdvancedDiscountBanner } from '../../Components/Header/AdvancedDiscountBanner';
 import { AppDownloadBanner } from '../../Components/Header/AppDownloadBanner';
@@ -63,20 +65,28 @@ export function MenuHead({ isUnknown, look }: HeadProps) {
         isLoading={isUnknown}
       />
       {(!isUnknown || look === 'loading') && <TakeAwayInfoBar isLoading={isUnknown} />}
-      {!isUnknown && (
+      {(!isUnknown || look === 'loading') && (
         <View style={styles.menuHeaderContainer}>
-          {offersApp && <AppDownloadBanner />}
-          {takesOffers && look === 'content' && (
-            <AdvancedDiscountBanner
-              style={[
-                styles.AdvancedDiscountContainer,
-                !hasLogo && styles.AdvancedDiscountTopMargin,
-              ]}
-            />
+          {isUnknown ? (
+            // Most takeaways that have a site of their own have an app too.
+            isCustomerApp() && isWeb() && <AppCardSkeletonLoader />
+          ) : (
+            <>
+              {offersApp && <AppDownloadBanner />}
+              {/* The takeaway's own are known before its menu. */}
+              {takesOffers && (look === 'content' || look === 'loading') && (
+                <AdvancedDiscountBanner
+                  style={[
+                    styles.AdvancedDiscountContainer,
+                    !hasLogo && styles.AdvancedDiscountTopMargin,
+                  ]}
+                />
+              )}
+              {showsOrders && <OrdersHere />}
+              {showsStatus && <TakeawayStatusBanner />}
+            </>
           )}
-          {showsOrders && <OrdersHere />}
-          {showsStatus && <TakeawayStatusBanner />}
-          <RecommendedForYouList />
+          <RecommendedForYouList isUnknown={isUnknown} />
         </View>
       )}
     </>

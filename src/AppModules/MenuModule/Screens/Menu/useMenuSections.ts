@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import {
   selectIsMenuEmpty,
@@ -34,13 +33,10 @@ function fillLastRow(sections: readonly MenuSection[], columns: number): readonl
 
 const withoutLeading = (sections: readonly MenuSection[]) => sections.slice(1);
 
-const selectIsWaiting = (state: RootState): boolean =>
-  selectIsMenuLoading(state) || state.homeState.ourRecommendationsLoading;
-
 /** The menu as the page lays it out. While a new one loads, it is the one before. */
 export function useMenuSections() {
   const modes = useScreenModes();
-  const isWaiting = useAppSelector(selectIsWaiting);
+  const isWaiting = useAppSelector(selectIsMenuLoading);
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
   const isColumnView = Boolean(useAppSelector((state) => state.menuState.hasImageForAllCategories));
   const [shown, setShown] = useState(menu);
@@ -75,6 +71,6 @@ export function useMenuLook(route: MenuRoute, hasSections: boolean): MenuLook {
     if (selectIsMenuFailed(state)) return 'failed';
     // Everything in it may be off at this hour, or for this order type.
     const isLoaded = state.uiState.menuUIState === UI_STATE_TYPES.SUCCESS && isOwn;
-    return isLoaded && !selectIsWaiting(state) ? 'empty' : 'loading';
+    return isLoaded ? 'empty' : 'loading';
   });
 }

@@ -62,7 +62,7 @@ export function OrderSummaryBrief({ orderDetails, screenName }: OrderSummaryBrie
             id={VIEW_ID.PAYMENT_TYPE_TEXT}
             style={shared.paymentTypeSpacing}
           >
-            {getPaymentTypeBasedTotalPaidBy(byCard, byWallet, payment, symbol)}
+            {getPaymentTypeBasedTotalPaidBy(byCard, byWallet, payment, symbol, false, texts)}
           </K3VText>
           <K3VText
             screenName={screenName}

@@ -1,35 +1,39 @@
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { ORDER_TYPE } from '../../OrderManagementConstants';
 import type { StageRow } from '../../Stages/stageRows';
 import { TRACKING_VIEW_ID } from './trackingViewIds';
 
 interface OrderTrackingStatusProps {
   readonly data: StageRow;
+  readonly label: string;
   /** Where the order is now. */
   readonly isPresent: boolean;
   readonly orderID?: LooseNumber;
   readonly screenName?: string;
 }
 
-export const stageLabel = ({ isCompleted, statusText }: StageRow, texts: Texts) =>
-  isCompleted && statusText === texts.ORDER_READY ? texts.ORDER_COLLECTED : statusText;
+/** What was ready has been collected by now, or served at a table. */
+export function stageLabel({ isCompleted, statusText }: StageRow, sending: Text, texts: Texts) {
+  if (!isCompleted || statusText !== texts.ORDER_READY) return statusText;
+  return sending === ORDER_TYPE.RESTAURANT ? texts.ORDER_SERVED : texts.ORDER_COLLECTED;
+}
 
 /** The label of a stage. */
 export function OrderTrackingStatus({
   data,
+  label,
   isPresent,
   orderID,
   screenName,
 }: OrderTrackingStatusProps) {
   const styles = useStyles();
   const colors = useColors();
-  const texts = useTexts();
   const { stageKey, textColor } = data;
   return (
     <K3VText
@@ -40,7 +44,7 @@ export function OrderTrackingStatus({
       // It stands on green, too.
       style={[styles.label, { color: legibleOn(colors.greenLight, colors[textColor]) }]}
     >
-      {stageLabel(data, texts)}
+      {label}
     </K3VText>
   );
 }

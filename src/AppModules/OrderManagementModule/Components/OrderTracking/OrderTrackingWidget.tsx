@@ -70,7 +70,7 @@ function Tracker({
   const look = { texts, isDark };
   const rows = getDisplayProps(stage, orderType, isNotRestaurant(businessType), productFlag, look);
   const present = rows.findLast(({ stageNo }) => stageNo <= stage);
-  useSpokenChange(isFromOrderStatus && present ? stageLabel(present, texts) : '');
+  useSpokenChange(isFromOrderStatus && present ? stageLabel(present, sending, texts) : '');
 
   // Each new stage is shown from the page's top.
   useEffect(() => {
@@ -105,6 +105,7 @@ function Tracker({
           <OrderTrackingStatus
             key={row.stageKey}
             data={row}
+            label={stageLabel(row, sending, texts)}
             isPresent={row === present}
             orderID={id}
             screenName={screenName}

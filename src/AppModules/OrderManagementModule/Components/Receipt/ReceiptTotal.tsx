@@ -26,7 +26,14 @@ function PaidThrough({ currency }: { readonly currency: string }) {
   const payment = useAppSelector(selectPayment);
   const byCard = useAppSelector(selectTotalPaidByCard);
   const byWallet = useAppSelector(selectTotalPaidByWallet);
-  const paidThrough = getPaymentTypeBasedTotalPaidBy(byCard, byWallet, payment, currency);
+  const paidThrough = getPaymentTypeBasedTotalPaidBy(
+    byCard,
+    byWallet,
+    payment,
+    currency,
+    false,
+    texts,
+  );
   // A gift card that paid it all has its own row.
   if (!paidThrough) return null;
   return (

@@ -95,3 +95,14 @@ test('two quick presses order a dinner again once', async () => {
   const asked = app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.RE_ORDER);
   expect(asked).toEqual([expect.objectContaining({ orderId: DINNER, sending: 'collection' })]);
 });
+
+test('a takeaway’s own app says “yesterday” of no other day', async () => {
+  await startApp({ flavour: 'customer', time: '2026-06-05T18:30:00+01:00' });
+  const { getOrderDateFormat } = await import('../../Utils/orderDates');
+  const dates = ['2026-06-05 15:30:00', '2026-06-04 12:30:00', '2026-06-03 19:12:00'];
+  expect(dates.map((date) => getOrderDateFormat(date, 'Europe/London'))).toEqual([
+    '3 hrs ago',
+    'Yesterday',
+    '03 Jun 2026',
+  ]);
+});

@@ -20,18 +20,19 @@ import { TimerComponent } from '../../Widgets/Timer/TimerComponent';
 
 const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
 
-function useLabel(sending = '') {
+function useLabel({ sending, status }: OrderRecord) {
   const texts = useTexts();
-  switch (sending.toLowerCase()) {
+  const isReady = status === ORDER_STATUS.SENT;
+  switch (sending?.toLowerCase() ?? '') {
     case '':
       return undefined;
     case CHECK_ORDER_TYPE.ORDER_TYPE_TO:
     case CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY:
       return texts.ORDER_TIMER_TEXT;
     case CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT:
-      return texts.READY_FOR_DINE_IN;
+      return isReady ? undefined : texts.READY_FOR_DINE_IN;
     default:
-      return texts.READY_FOR_COLLECTION_IN;
+      return isReady ? undefined : texts.READY_FOR_COLLECTION_IN;
   }
 }
 
@@ -47,7 +48,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   const styles = useStyles();
   const isWide = useIsWide();
   const timeStyle = [styles.time, !isWide && styles.narrow];
-  const label = useLabel(order.sending);
+  const label = useLabel(order);
   const texts = useTexts();
   const isHidden = useAppSelector(
     ({ appConfiguratorState }) => appConfiguratorState.hide_timer_in_order_tracking,

@@ -321,6 +321,31 @@ it('opens a guest’s running order also after he has begun to pay for the next 
   expect(selectGuestUserToken(app.store.getState())).toBe(`${OTHER}`);
 });
 
+it('follows the driver for a guest, too, and for whoever has his link', async () => {
+  const app = await launch();
+  app.store.dispatch(appInitialSetupAction());
+  await app.until(({ appState }) => appState.countryBaseFeatureGateResponse !== null);
+  placeOrder(app, NEW, GUESTS, () => ({ service: 'delivery' }));
+  const page = await open(app, { params: { orderId: OTHER, token: String(NEW) } });
+  await page.wait();
+  const newest = () =>
+    app.store.getState().orderManagementState.orderTrackingDetailsResponse?.data?.driver
+      ?.locations?.[0];
+  for (let step = 0; step < 3; step++) {
+    expect(page.says()).not.toContain('Map');
+    app.service.backEnd.desk.next(NEW);
+    await page.wait(31_000);
+  }
+  expect(page.says()).toContain('Map');
+  const before = newest();
+  await page.wait(31_000);
+  expect(newest()).not.toEqual(before);
+  app.service.backEnd.desk.next(NEW);
+  await page.wait(31_000);
+  expect(page.says()).not.toContain('Map');
+  expect(app.banners).toEqual([]);
+});
+
 it('tells a guest, too, which dishes were replaced', async () => {
   const app = await launch();
   placeOrder(app, NEW, GUESTS);

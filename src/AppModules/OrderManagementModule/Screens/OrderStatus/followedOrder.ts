@@ -46,5 +46,5 @@ export function selectFollowedDriver(
   params: Params,
 ): OrderTrackingDetails | null {
   const details = state.orderManagementState.orderTrackingDetailsResponse;
-  return isSameId(details?.orderId, params?.orderId) ? details : null;
+  return isSameId(details?.orderId, selectFollowedOrder(state, params)?.id) ? details : null;
 }

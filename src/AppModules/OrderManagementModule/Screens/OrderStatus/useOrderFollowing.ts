@@ -59,7 +59,7 @@ export function useOrderRequests({ route, order }: Followed) {
     fetchOrder: (enableRetryLogic = false) =>
       dispatch(fetchOrderDetailsAction(orderId, storeID, canFollowDriver(), enableRetryLogic)),
     fetchDriver() {
-      // A guest's token doesn't open the driver's way.
+      // A guest hears of him with the order.
       if (selectGuestUserToken(getState()) || !isValidString(orderId)) return;
       if (canFollowDriver()) dispatch(getOrderTrackingDetailsAction(orderId, storeID));
     },

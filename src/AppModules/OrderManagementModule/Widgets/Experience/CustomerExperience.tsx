@@ -12,13 +12,12 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
-import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
-import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
 import { dialTakeaway } from '../../Utils/dialTakeaway';
+import { useIsDateOnly } from '../Timer/useIsDateOnly';
+import { dueText, progressText } from './orderProgress';
 
 export interface CustomerExperienceProps {
   readonly screenName: string;
@@ -36,14 +35,15 @@ function usePhone({ orderDetails, storeConfig }: CustomerExperienceProps): strin
   return safeStringValue(useAppSelector((state) => selectPhoneToDial(state, number, country_id)));
 }
 
-/** Once the takeaway has taken the order. */
-function usePlacedText({ status, sending, businessType }: OrderRecord): string {
+/** How the order is doing and when it is due, unless the takeaway gives no times. */
+function useNews(order: OrderRecord): readonly string[] {
   const texts = useTexts();
-  if (status === ORDER_STATUS.PLACED) return '';
-  const isShop = isNotRestaurant(businessType);
-  if (getOrderTrackingOrdertype(sending) === ORDER_TYPE.DELIVERY)
-    return isShop ? texts.DELIVERY_ORDER_PLACED_GROCERY : texts.DELIVERY_ORDER_PLACED;
-  return isShop ? texts.COLLECTION_ORDER_PLACED_GROCERY : texts.COLLECTION_ORDER_PLACED;
+  const isDateOnly = useIsDateOnly(order.store);
+  // Selectors run with every poll: an order gets late without news of it.
+  const due = useAppSelector(({ appConfiguratorState: { hide_timer_in_order_tracking } }) =>
+    hide_timer_in_order_tracking || isDateOnly || order.isEventOrder ? '' : dueText(order, texts),
+  );
+  return [progressText(order, texts), due].filter((text) => text !== '');
 }
 
 interface PhoneLinkProps {
@@ -88,7 +88,7 @@ export function CustomerExperience(props: CustomerExperienceProps) {
   const styles = useOrderStatusStyles();
   const texts = useTexts();
   const phone = usePhone(props);
-  const placed = usePlacedText(orderDetails ?? {});
+  const news = useNews(orderDetails ?? {});
   const isGuest = useAppSelector((state) => Boolean(selectGuestUserToken(state)));
   const isHelpOn = useAppSelector((state) => Boolean(selectHelpOption(state)));
   const name = orderDetails?.store?.name ?? '';
@@ -99,7 +99,7 @@ export function CustomerExperience(props: CustomerExperienceProps) {
       style={styles.supportViewStyle}
     >
       <K3VText screenName={screenName} id={VIEW_ID.SUPPORT_MESSAGE} style={styles.supportTextStyle}>
-        {placed && `${placed}\n\n`}
+        {news.length > 0 && `${news.join('\n')}\n\n`}
         <K3VText screenName={screenName} id={`${VIEW_ID.SUPPORT_MESSAGE_CONTENT}_${name}`}>
           {`${texts.formatString(texts.SUPPORT_MESSAGE, name)} `}
         </K3VText>

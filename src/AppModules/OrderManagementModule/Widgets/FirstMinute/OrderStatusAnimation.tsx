@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
+import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import type { SetOrderScreenFlag } from '../../Utils/orderScreenProps';
 import { AnimationTimerComponent } from './AnimationTimerComponent';
@@ -14,7 +15,7 @@ export interface OrderStatusAnimationProps {
   readonly timeZone: Text;
   /** The one that the page was opened with. */
   readonly orderId: LooseNumber | Missing;
-  readonly orderDetails: Pick<OrderRecord, 'id'>;
+  readonly orderDetails: Pick<OrderRecord, 'id' | 'businessType'>;
   readonly setState: SetOrderScreenFlag;
   readonly screenName: string;
   readonly businessType?: Text;
@@ -46,7 +47,9 @@ export function OrderStatusAnimation(props: OrderStatusAnimationProps) {
     const step = stepOf(order);
     if (step === 'tracker') showTracker();
     else if (step === 'accepted') setIsAccepted(true);
-    else setFirstSecond(step === 'as before' ? (firstSecond ?? 0) : step);
+    // An order that waits for its payment hasn't been sent to anybody.
+    else if (status === ORDER_STATUS.PLACED)
+      setFirstSecond(step === 'as before' ? (firstSecond ?? 0) : step);
   });
   useEffect(() => takeStep(), [status, orderPlacedTime, timeZone, orderId, heldId]);
 
@@ -56,7 +59,11 @@ export function OrderStatusAnimation(props: OrderStatusAnimationProps) {
       {firstSecond !== undefined && (
         <AnimationTimerComponent key={firstSecond} seconds={firstSecond} updateData={showSlide} />
       )}
-      <OrderSlide slide={slide} businessType={props.businessType} screenName={screenName} />
+      <OrderSlide
+        slide={slide}
+        businessType={props.businessType ?? orderDetails.businessType}
+        screenName={screenName}
+      />
     </>
   );
 }

@@ -74,6 +74,14 @@ test.each([
   expect((await follow(secondsAgo)).text()).toBe(text);
 });
 
+test('says nothing of an order that waits for its payment, until it has been sent', async () => {
+  const page = await follow(5, '0');
+  await page.wait(10);
+  expect(page.text()).toBeUndefined();
+  page.become('1');
+  expect(page.text()).toBe(FIVE[1]);
+});
+
 test('the tracker comes once the good news has been told, also if its animation never ends', async () => {
   for (const status of ['2', '2.5']) {
     const page = await follow(5);

@@ -1,20 +1,20 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isSameId, isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import { DEFAULT_TIME } from '../../OrderScreenConstants';
 import {
   CountDownTimerHelper,
   getFormattedDate,
   getFormattedDeliveryTimeInMinutes,
 } from '../../Utils/deliveryCountdown';
+import { useIsDateOnly } from './useIsDateOnly';
 
 export interface TimerComponentProps {
   /** Of the order. */
@@ -33,18 +33,8 @@ export interface TimerComponentProps {
   readonly label?: ReactNode;
 }
 
-/** "34:54" or "02 Days" */
-const isTimeLeft = (text: string) => /^\d\d(:| Day)/.test(text);
-
-/** Whether the takeaway promises days, not times. */
-function useIsDateOnly(store: TimerComponentProps['store']): boolean {
-  return useAppSelector((state) => {
-    // The takeaway that was opened last may be another one.
-    const opened = selectStoreConfigResponse(state);
-    const own = isSameId(opened?.id, store?.id) ? opened : store;
-    return own?.set_preorder_to_select_date_only === Constants.ENABLED;
-  });
-}
+/** "34:54" or "02 Days", but not a time that is over. */
+const isTimeLeft = (text: string) => text !== DEFAULT_TIME && /^\d\d(:| Day)/.test(text);
 
 const SECOND = 1000;
 

@@ -4,6 +4,7 @@ import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { useOrderTimeStyle } from './orderTimeStyle';
 
 interface TitleProps {
@@ -42,6 +43,7 @@ function Option<Value extends string>({
     <View style={styles.option}>
       <K3VTouchableOpacity
         role="radio"
+        {...arrowsChoose}
         aria-checked={isChosen}
         disabled={isDisabled}
         style={styles.optionRow}

@@ -1,5 +1,6 @@
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { typedSize } from '#/platform/ui/textField';
 
 /** The height of the kit's form field. */
 const FIELD_HEIGHT = 56;
@@ -29,6 +30,11 @@ export const useOrderTimeStyle = makeStyles((colors) => ({
   },
   timeLabel: { ...typography('REGULAR', 12), position: 'absolute', top: 6, left: 12 },
   /** It fills the box, so that the whole box is pressed. */
-  time: { ...typography('REGULAR', 14), color: colors.black, paddingLeft: 12, paddingTop: 18 },
+  time: {
+    ...typography('REGULAR', typedSize(14)),
+    color: colors.black,
+    paddingLeft: 12,
+    paddingTop: 18,
+  },
   chosenTime: typography('BOLD', 14),
 }));

@@ -8,6 +8,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { typedSize } from '#/platform/ui/textField';
 
 interface NumberBoxProps {
   readonly number: ReactNode;
@@ -69,6 +70,6 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.white,
   },
   labelText: typography('REGULAR', 12),
-  number: { flexShrink: 1, ...typography('REGULAR', 14) },
+  number: { flexShrink: 1, ...typography('REGULAR', typedSize(14)) },
   note: { ...typography('REGULAR', 12), color: colors.borderRed },
 }));

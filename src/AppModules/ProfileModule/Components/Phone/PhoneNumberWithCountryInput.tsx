@@ -78,9 +78,9 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
   }));
   const isLimited = props.checkMaximumLength && typeof length === 'number';
 
-  const resting = isWrong ? colors.borderRed : colors.borderColor;
+  const unfailing = hasFocus ? colors.textMain : colors.borderColor;
   return (
-    <View style={[styles.field, { borderColor: hasFocus ? colors.textMain : resting }]}>
+    <View style={[styles.field, { borderColor: isWrong ? colors.borderRed : unfailing }]}>
       <K3VTouchableOpacity
         aria-label={`${texts.CHOOSE_COUNTRY}: ${phone.country}`}
         disabled={props.disabled}
@@ -218,5 +218,5 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.borderRed,
   },
   wrongNumber: { ...typography('REGULAR', 14), color: colors.borderRed },
-  error: { ...typography('REGULAR', 12), color: colors.borderRed },
+  error: { ...typography('REGULAR', 12), color: colors.borderRed, marginTop: 4 },
 }));

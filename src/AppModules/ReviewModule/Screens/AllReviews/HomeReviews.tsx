@@ -11,10 +11,12 @@ import { selectHomeReviewsLook } from '../../ReviewSelectors';
 import { SCREEN_NAME } from '../../ReviewViewIds';
 import { useReviews } from './useReviews';
 
-const MOST = 10;
+export interface HomeReviewsProps {
+  readonly most?: number;
+}
 
 /** The newest reviews, as a section of the home page, which scrolls. */
-export function HomeReviews() {
+export function HomeReviews({ most = 10 }: HomeReviewsProps) {
   const storeId = useAppSelector((state) => selectStoreConfigResponse(state)?.id);
   const storeName = useAppSelector(selectTakeawayName);
   const look = useAppSelector((state) => selectHomeReviewsLook(state, storeId));
@@ -23,14 +25,14 @@ export function HomeReviews() {
   if (look === 'loading')
     return (
       <View style={{ paddingHorizontal: 16 }}>
-        <ReviewSkeletonLoader />
+        <ReviewSkeletonLoader count={most} />
       </View>
     );
   return (
     <View>
       {look === 'filled' &&
         reviews
-          .slice(0, MOST)
+          .slice(0, most)
           .map((review, index) => (
             <ReviewWidget
               key={index}

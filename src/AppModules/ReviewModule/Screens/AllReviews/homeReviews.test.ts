@@ -9,7 +9,7 @@ import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
 const REVIEWS = 'consumer/reviews';
 
 /** The first words of the home's reviews: their heading, its link, and the newest reviewer. */
-const NEWEST = ['Customer reviews', 'View all', 'Amira'];
+const NEWEST = ['Customer reviews', 'View all', 'Grace'];
 
 beforeEach(() => {
   for (const level of ['log', 'info', 'warn', 'error'] as const)
@@ -36,7 +36,7 @@ async function openHome() {
       app.service.local.setFault({ path: REVIEWS, mode: isThere ? 'normal' : 'away' }),
     asked: () => app.service.local.requests(REVIEWS).length,
     async openAll() {
-      await world.tap(/^View all$/);
+      await world.tap(/^View all/);
       await world.wait(3000);
       expect(world.place()).toBe('order_review_all');
     },

@@ -10,6 +10,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { arrowsChoose } from '#/platform/ui/roleKeys';
 import { VIEW_ID } from '../../ReviewViewIds';
 import { DISLIKED, type ItemRow, LIKED } from './itemRatings';
 import { ReviewCard, SCREEN } from './ReviewCard';
@@ -33,6 +34,7 @@ function Thumb({ label, icon, chosenIcon, chosenColor, isChosen, ...touchable }:
     <K3VTouchableOpacity
       screenName={SCREEN}
       role="radio"
+      {...arrowsChoose}
       aria-label={label}
       aria-checked={isChosen}
       hitSlop={slopAround(BUTTON)}

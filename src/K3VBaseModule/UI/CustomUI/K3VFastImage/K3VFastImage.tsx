@@ -10,6 +10,8 @@ export interface K3VFastImageProps extends TestIdProps {
   readonly source?: { readonly uri?: string | null } | ImageSourcePropType | null;
   readonly style?: StyleProp<ImageStyle>;
   readonly resizeMode?: PictureProps['resizeMode'];
+  /** "eager" where it is in view at once: a busy browser asks for a lazy one half a second later. */
+  readonly loading?: PictureProps['loading'];
   /** False hides the picture from screen readers, as where its name stands beside it; not from search engines. */
   readonly accessible?: boolean;
   readonly 'aria-label'?: string;
@@ -27,6 +29,7 @@ export function K3VFastImage({
   source,
   style,
   resizeMode = 'cover',
+  loading,
   accessible = true,
   'aria-label': label,
   onError,
@@ -53,6 +56,7 @@ export function K3VFastImage({
       source={{ uri }}
       style={style}
       resizeMode={resizeMode}
+      loading={loading}
       {...words}
       onError={onError}
       fallback={fallback ?? undefined}

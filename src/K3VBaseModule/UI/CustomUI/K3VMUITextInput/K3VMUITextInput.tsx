@@ -10,7 +10,6 @@ import {
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputInstance,
   type TextInputProps,
   type TextStyle,
@@ -25,6 +24,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
+import { TextField, typedSize } from '#/platform/ui/textField';
 import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
@@ -49,7 +49,7 @@ export interface K3VMUITextInputProps
   readonly isOutlined?: boolean;
   readonly isEditable?: boolean;
   readonly disabled?: boolean;
-  /** Anything truthy shows `errorText`; a text shows it in `errorColor`. */
+  /** Anything truthy shows `errorText`. */
   readonly error?: unknown;
   readonly errorText?: string | null;
   readonly errorColor?: string;
@@ -106,7 +106,7 @@ export function K3VMUITextInput({
   renderRightAccessory,
   isPasswordField = false,
   contentInset,
-  fontSize = setFont(14),
+  fontSize: wantedSize = setFont(14),
   labelFontSize = setFont(12),
   required = false,
   mandatoryColor,
@@ -127,10 +127,10 @@ export function K3VMUITextInput({
     if (autoFocus && !isBehindDialog(field.current)) field.current?.focus();
   }, [autoFocus, screenName]);
 
+  const fontSize = typedSize(wantedSize);
   const isOpenToTyping = rest.editable ?? isEditable ?? !disabled;
   const hasError = Boolean(error);
-  const errorTint =
-    isValidString(error) && error !== true ? (errorColor ?? colors.borderRed) : colors.textMain;
+  const errorTint = errorColor ?? colors.borderRed;
   const hasPrefix = isValidString(prefixTxt);
   const isRaised =
     hasFocus || hasPrefix || Boolean(rest.value ?? typed) || Boolean(rest.placeholder);
@@ -141,10 +141,9 @@ export function K3VMUITextInput({
   const height = Math.max(LOWEST, labelRoom + lineHeight + 8);
 
   const idle = baseColor ?? (changeUnderlineColor ? colors.borderRed : colors.borderColor);
-  const resting = hasError ? errorTint : idle;
-  const line = hasFocus
-    ? (color ?? tintColor ?? legibleOn(colors.white, colors.brownLight))
-    : resting;
+  const active = color ?? tintColor ?? legibleOn(colors.white, colors.brownLight);
+  const unfailing = hasFocus ? active : idle;
+  const line = hasError ? errorTint : unfailing;
   const thickness = hasFocus ? activeLineWidth : lineWidth;
   const frame = isOutlined
     ? { borderWidth: thickness, borderColor: line, margin: activeLineWidth - thickness }
@@ -189,12 +188,16 @@ export function K3VMUITextInput({
             id={VIEW_ID.PREFIX_VIEW}
             style={[styles.prefix, { paddingTop: labelRoom }]}
           >
-            <K3VText screenName={screenName} id={`${id} ${VIEW_ID.PREFIX}`} style={styles.text}>
+            <K3VText
+              screenName={screenName}
+              id={`${id} ${VIEW_ID.PREFIX}`}
+              style={[styles.text, { fontSize }]}
+            >
               {prefixTxt}
             </K3VText>
           </K3VView>
         )}
-        <TextInput
+        <TextField
           aria-label={label}
           autoCorrect={false}
           spellCheck={false}
@@ -246,6 +249,8 @@ export function K3VMUITextInput({
               hasError
                 ? [styles.labelInError, errorLabelStyle ?? labelStyle]
                 : [labelStyle, color ? { color } : undefined],
+              // Enlarged with the text; at rest it stands in its place.
+              fontSize > wantedSize && { fontSize },
             ]}
           >
             {label}

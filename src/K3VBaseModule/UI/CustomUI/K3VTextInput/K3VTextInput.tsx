@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -7,6 +7,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
+import { TextField } from '#/platform/ui/textField';
 import { submitWords } from './submitWords';
 import { useLateFocus } from './useLateFocus';
 
@@ -38,7 +39,7 @@ export function K3VTextInput({
   const late = useLateFocus(Boolean(rest.autoFocus), UNTIL_SHOWN, screenName);
   useImperativeHandle(inputRef, () => late.input.current as TextInputInstance);
   return (
-    <TextInput
+    <TextField
       placeholderTextColor={textGrey}
       {...submitWords(rest.submitBehavior)}
       {...rest}

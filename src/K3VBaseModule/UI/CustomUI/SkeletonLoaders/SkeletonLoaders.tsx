@@ -65,9 +65,15 @@ export const ListViewSkeletonLoader = skeleton(
 
 const infoBox: SkeletonBox = { width: 50, height: 80, paddingVertical: 10, boxes: [bar] };
 
+export const AppCardSkeletonLoader = skeleton([
+  { height: 136, marginHorizontal: 12, marginVertical: 8, borderRadius: 12 },
+]);
+
 export const TakeAwayInfoBarSkeletonLoader = skeleton([
   {
-    marginVertical: 10,
+    // Below the place of the logo.
+    marginTop: 62,
+    marginBottom: 10,
     paddingVertical: 10,
     boxes: [
       { width: '80%', height: 20, borderRadius: 10 },
@@ -124,7 +130,7 @@ export const PreviousOrdersSkeletonLoader = skeleton([
 const reviewCards = tenTimes({ width: '100%', height: 100, marginTop: 10, borderRadius: 12 });
 
 /** Stands on a grey page, so its sweep is grey. */
-export function ReviewSkeletonLoader() {
+export function ReviewSkeletonLoader({ count = 10 }: { readonly count?: number }) {
   const { grey } = useColors();
-  return <SkeletonPlaceholder boxes={reviewCards} highlightColor={grey} />;
+  return <SkeletonPlaceholder boxes={reviewCards.slice(0, count)} highlightColor={grey} />;
 }

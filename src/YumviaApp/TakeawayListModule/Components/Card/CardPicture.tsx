@@ -29,7 +29,10 @@ export interface CardPictureProps {
   readonly customBannerStyle?: StyleProp<ImageStyle>;
 }
 
-/** The takeaway's banner; without one, or when it doesn't come, its logo on a pattern. */
+/**
+ * The takeaway's banner; without one, or when it doesn't come, its logo on a pattern. Lists draw only
+ * the cards near the window, so no picture has to wait.
+ */
 export function CardPicture(props: CardPictureProps) {
   const { screenName, itemName, appName, town, logoUrl, index = 0 } = props;
   const colors = useColors();
@@ -43,6 +46,7 @@ export function CardPicture(props: CardPictureProps) {
       <K3VFastImage
         {...ids}
         source={{ uri }}
+        loading="eager"
         aria-label={[appName, itemName, town].filter(Boolean).join(' - ')}
         style={[styles.fill, props.customBannerStyle]}
         onError={() => setFailed(uri)}
@@ -54,11 +58,12 @@ export function CardPicture(props: CardPictureProps) {
   const backgroundColor = isDark && isLightColor(tint) ? hexToRgba(tint, 0.08) : tint;
   return (
     <View style={[styles.fill, styles.centre, { backgroundColor }]}>
-      <Picture source={pattern} style={styles.fill} />
+      <Picture source={pattern} loading="eager" style={styles.fill} />
       <View style={[styles.frame, { backgroundColor: colors.defaultWhite }]}>
         <K3VFastImage
           {...ids}
           source={logoUrl}
+          loading="eager"
           defaultImage={getDefaultTALogoSmall(appName)}
           resizeMode="contain"
           aria-label={itemName}

@@ -34,7 +34,7 @@ export function DiscountRibbon(props: DiscountRibbonProps) {
   const texts = useTexts();
   const { value, minimum, isOneOfSeveral } = bestOffer(props);
   if (!isGreaterThanFloatZero(value)) return null;
-  const amount = getDiscountAmount(value);
+  const amount = getDiscountAmount(value, texts);
   return (
     <View {...setTestId(screenName, VIEW_ID.DISCOUNT_OFFER_VIEW)} style={styles.ribbon}>
       <Text {...setTestId(screenName, VIEW_ID.DISCOUNT_TEXT)} numberOfLines={1} style={styles.text}>

@@ -48,6 +48,7 @@ function TilePicture(props: CuisineBoxProps) {
     <K3VFastImage
       {...ids}
       source={{ uri: encodeURI(decoded(image)) }}
+      loading="eager"
       resizeMode="contain"
       aria-label={itemName}
       // Its name stands below.

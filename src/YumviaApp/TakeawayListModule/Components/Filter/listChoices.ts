@@ -53,6 +53,15 @@ function takeawaysOf(state: RootState, list: FilteredList) {
   return list.isOtherList ? list.otherTakeawayList : takeawayList;
 }
 
+/** How many takeaways the choices leave in the list; nothing before it is there. */
+export function selectCountOf(state: RootState, list: FilteredList): number | undefined {
+  const { filteredTakeaways, filteredTakeawayListIds, advancedTakeaways, ...groceries } =
+    selectTakeawayListState(state);
+  if (list.isZedara) return groceries.groceryList ? groceries.filteredStores.length : undefined;
+  if (list.isOtherList) return (filteredTakeawayListIds ?? list.otherTakeawayList)?.length;
+  return (selectIsHomeFilterOf(state, list) ? advancedTakeaways : filteredTakeaways)?.length;
+}
+
 /** The action that narrows and sorts a list by the choices that are held for it. */
 export function sortCuisinesAction(state: RootState, list: FilteredList) {
   const { selectedPostcode, selectedAdvancedFilterName } = selectTakeawayListState(state);

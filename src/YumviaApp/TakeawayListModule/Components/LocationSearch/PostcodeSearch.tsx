@@ -70,10 +70,10 @@ export function PostcodeSearch({
   const [hasFocus, setHasFocus] = useState(false);
   const { searchType, selectedCuisines } = route?.params ?? {};
 
-  // Nobody types a postcode again because its search came to nothing.
+  // It stays while its search runs, and for another try. Once it has been found, the next one has the field.
   if (searched && !isSearching) {
     setSearched('');
-    if (!hasFound && !postCode) setPostCode(searched);
+    if (hasFound && postCode === searched) setPostCode('');
   }
 
   useEffect(() => {
@@ -102,7 +102,6 @@ export function PostcodeSearch({
       }),
     );
     dispatch(handleFindTakeawayBtnLoading(true));
-    setPostCode('');
     setSearched(postCode);
     logCuisineLocationEvents(getCurrentPageFromNavigation(), postCode);
   }

@@ -26,7 +26,7 @@ async function drawSection(app: Awaited<ReturnType<typeof launchList>>) {
   return drawInApp(app, <SearchSection screenName="town" desc={desc} formattedTown="York" />);
 }
 
-it('shows a tip for a bad postcode, and gives back a good one whose search fails', async () => {
+it('shows a tip for a bad postcode, and keeps a good one until its takeaways are found', async () => {
   const app = await launchList(undefined, { kind: 'site' });
   const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
   handleNavigation('region_based_ta');
@@ -47,13 +47,16 @@ it('shows a tip for a bad postcode, and gives back a good one whose search fails
   page.fireEvent.changeText(field(), 'yo19ta');
   app.service.local.setFault({ mode: 'away' });
   page.fireEvent.press(button());
-  expect(field().props.value).toBe('');
+  expect(field().props.value).toBe('YO1 9TA');
   await page.act(() => app.pass(1000));
   expect([field().props.value, app.banners.length]).toEqual(['YO1 9TA', 1]);
 
   app.service.local.setFault({ mode: 'normal' });
   page.fireEvent(field(), 'submitEditing');
-  expect(button().props.accessibilityState.disabled).toBe(true);
+  expect([field().props.value, button().props.accessibilityState.disabled]).toEqual([
+    'YO1 9TA',
+    true,
+  ]);
   await page.act(() => app.pass(1000));
   expect([field().props.value, button().props.accessibilityState.disabled]).toEqual(['', false]);
   expect(app.opened()).toContain('takeaway_list_screen');

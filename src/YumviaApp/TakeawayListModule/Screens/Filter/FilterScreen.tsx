@@ -1,17 +1,21 @@
 import { useLayoutEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { CardTitleBar } from '#/K3VBaseModule/UI/CustomUI/Card/CardTitleBar';
+import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { FilterTakeawayTabBar } from '../../Components/Filter/FilterTakeawayTabBar';
 import { filterSteps } from '../../Components/Filter/filterSteps';
-import { selectHasChoices } from '../../Components/Filter/listChoices';
+import { selectCountOf, selectHasChoices } from '../../Components/Filter/listChoices';
 import { SectionButton } from '../../Components/Filter/SectionButton';
 import { FILTER_OBJ_KEYS, SCREEN_NAME } from '../../TakeawayListConstants';
 import type { FilteredList } from '../../TakeawayListModels';
@@ -19,6 +23,7 @@ import { VIEW_ID } from '../../TakeawayListViewIds';
 import { useListBehind } from './useListBehind';
 
 const MAIN_LIST: FilteredList = {};
+const FOOT_PADDING = 12;
 
 /** An address can carry a list's key, but never its takeaways. */
 function listOf(params: FilteredList | undefined): FilteredList {
@@ -41,6 +46,40 @@ function ResetButton({ list }: { readonly list: FilteredList }) {
   );
 }
 
+/** The way on for those who have reached the end; it changes nothing that the way back doesn't. */
+function ShowListButton({
+  list,
+  goBack,
+}: {
+  readonly list: FilteredList;
+  readonly goBack: () => void;
+}) {
+  const texts = useTexts();
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const count = useAppSelector((state) => selectCountOf(state, list));
+  if (count === undefined) return null;
+  const [found, none] = list.isZedara
+    ? [texts.SHOW_SHOPS, texts.SORRY_NO_STORE_FOUND]
+    : [texts.SHOW_TAKEAWAYS, texts.SORRY_NO_TAKEAWAY_FOUND];
+  return (
+    <View style={[styles.foot, { paddingBottom: FOOT_PADDING + bottom }]}>
+      {count > 0 ? (
+        <K3VButton
+          screenName={SCREEN_NAME.SORT_FILTER_SCREEN}
+          id="show_list_button"
+          title={texts.formatString(found, count)}
+          onPress={goBack}
+        />
+      ) : (
+        <K3VText role="status" style={styles.none}>
+          {none}
+        </K3VText>
+      )}
+    </View>
+  );
+}
+
 /** Sort, filters and cuisines. Nothing waits for an "apply": a sort takes effect when it closes. */
 export default function FilterScreen({ navigation, route }: ScreenProps<'filter_Screen'>) {
   const texts = useTexts();
@@ -48,6 +87,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'filter_
   const isWide = useIsWide();
   const list = listOf(route.params);
   const title = texts.SORT_AND_FILTER;
+  const goBack = () => handleSafeGoBack(navigation);
   useListBehind(navigation);
   useLayoutEffect(() => {
     const headerRight = () => (
@@ -71,10 +111,11 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'filter_
             lineColor="borderColor"
             p="md"
             roomForClose={false}
-            goBack={() => handleSafeGoBack(navigation)}
+            goBack={goBack}
           />
         )}
         <FilterTakeawayTabBar {...list} route={route} />
+        {!isWide && <ShowListButton list={list} goBack={goBack} />}
       </View>
     </ModalWrapper>
   );
@@ -83,4 +124,16 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'filter_
 const useStyles = makeStyles((colors) => ({
   headerRight: { marginRight: 16 },
   page: { flex: 1, backgroundColor: colors.white },
+  foot: {
+    padding: FOOT_PADDING,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.borderColor,
+  },
+  none: {
+    ...typography('MEDIUM', 15, 20),
+    textAlign: 'center',
+    color: colors.textGrey,
+    // As high as the button.
+    paddingVertical: 16,
+  },
 }));

@@ -66,6 +66,20 @@ describe('sort and filter', () => {
     expect(page.queryByText('Reset all')).toBeNull();
   });
 
+  it('ends on a narrow page with the way to as many takeaways as the choices leave', async () => {
+    const app = await launchList(YORK);
+    const all = shown(app);
+    const { default: Screen } = await import('./FilterScreen');
+    const goBack = jest.fn();
+    const route = { key: 'one', name: 'filter_Screen', params: {} } as const;
+    const navigation = { ...inFront, goBack, canGoBack: () => true };
+    const page = await draw(app, <Screen navigation={navigation} route={route} />);
+    expect(page.getByRole('button', { name: `Show ${all.length} takeaways` })).toBeTruthy();
+    await page.press('checkbox', 'Free delivery');
+    await page.press('button', `Show ${all.filter(isFree).length} takeaways`);
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
   it('sorts when it closes, under collection by collection time; unchanged, it sends nothing', async () => {
     const app = await launchList(YORK);
     await app.press(selectedTAOrderTypeAction('collection'));

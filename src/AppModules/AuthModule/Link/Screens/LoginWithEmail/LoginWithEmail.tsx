@@ -27,6 +27,9 @@ import { useResend } from './useResend';
 const SCREEN = SCREEN_NAME.EMAIL_CONFIRMATION_SCREEN;
 const LOGIN = SCREEN_OPTIONS.LOGIN.route_name;
 
+/** A line would end at a hyphen; the sign that keeps it from that has no width. */
+const inOneLine = (address: string) => address.replaceAll('-', '-\u2060');
+
 function PasswordLink({ email }: { readonly email: string }) {
   const texts = useTexts();
   const styles = useAuthStyle();
@@ -79,7 +82,7 @@ export default function LoginWithEmail({ route }: ScreenProps<'email_confirmatio
         </K3VText>
         <K3VText screenName={SCREEN} style={styles.signInTxtStyle}>
           {texts.MAGIC_LINK_TXT}
-          <K3VText style={styles.emailBold}>{email}</K3VText>
+          <K3VText style={styles.emailBold}>{inOneLine(email)}</K3VText>
           {`. ${texts.INSTANT_TXT}`}
         </K3VText>
         <Vector svg={sentMail(colors)} {...pictureSize} />
