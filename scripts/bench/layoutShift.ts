@@ -17,6 +17,7 @@ interface Visit extends AppOptions {
 const KINDS = [
   { kind: 'phone', platformWord: 'android', width: 390, height: 844 },
   { kind: 'narrow site', platformWord: 'web', width: 390, height: 844 },
+  { kind: 'tablet site', platformWord: 'web', width: 820, height: 1180 },
   { kind: 'wide site', platformWord: 'web', width: 1440, height: 900 },
 ] as const;
 
@@ -31,6 +32,7 @@ const PAGES: readonly Visit[] = [
     signedIn: DEMO_EMAIL,
   },
   { name: 'list', path: '/location/york/YO19TA' },
+  { name: 'chain’s list', path: '/location/york/YO19TA', flavour: 'franchise' },
   { name: 'menu', path: MENU.path },
   { name: 'takeaway’s own menu', path: '/order-now', flavour: 'customer' },
 ];

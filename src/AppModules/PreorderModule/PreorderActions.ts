@@ -6,6 +6,7 @@ export const PREORDER_TYPE = {
   GET_PREORDER_SLOTS_FORM_API_SAGA: 'get_preporder_slots_from_api_saga',
   CONSTRUCT_PREORDER_DATA: 'contruct_preorder_data',
   SET_PREORDER_DATA: 'set_preorder_data',
+  SLOTS_FAILED: 'slots_failed',
   SET_USER_SELECTED_SLOT: 'set_user_selected_preorder_slot',
   SLOT_VALIDATION_SAGA: 'slot_validation_saga',
   UPDATE_SLOT_DATA: 'update_slot_data',
@@ -41,6 +42,12 @@ export const constructPreorderDataAction = (data: PreorderData, storeId: LooseNu
 export const setPreorderDataAction = (
   payload: Partial<Pick<PreorderState, 'preorderData' | 'nextAvailableDaysSlots' | 'storeId'>>,
 ) => ({ type: PREORDER_TYPE.SET_PREORDER_DATA, payload });
+
+/** What is held of the takeaway's slots stays. */
+export const slotsFailedAction = (storeId: LooseNumber | null) => ({
+  type: PREORDER_TYPE.SLOTS_FAILED,
+  storeId,
+});
 
 export const setUserSelelctedPreorderSlot = (slot: Slot, storeID?: LooseNumber | null) => ({
   type: PREORDER_TYPE.SET_USER_SELECTED_SLOT,

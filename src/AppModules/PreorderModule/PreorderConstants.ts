@@ -8,6 +8,7 @@ export const KEYS_TO_RETAIN_ON_RESET: readonly (keyof PreorderState)[] = [
   'preorderData',
   'nextAvailableDaysSlots',
   'storeId',
+  'answeredStoreId',
   'userSelectedPreorderSlot',
   'uiPreorderSlot',
 ];

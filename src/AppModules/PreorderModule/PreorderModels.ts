@@ -21,6 +21,8 @@ export interface PreorderState {
   /** The menu may ask for the postcode. */
   readonly showAFP: boolean;
   readonly storeId: LooseNumber | null;
+  /** The takeaway whose slot data has been asked for: it has come, or won't. */
+  readonly answeredStoreId: LooseNumber | null;
   /** What the order-time controls show: a slot, "ASAP", or null before any choice. */
   readonly uiPreorderSlot: string | null;
 }

@@ -18,6 +18,7 @@ const initialState: PreorderState = {
   disabledPreOrderSlots: null,
   showAFP: true,
   storeId: null,
+  answeredStoreId: null,
   uiPreorderSlot: null,
 };
 
@@ -36,8 +37,16 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
   switch (action.type) {
     case PREORDER_TYPE.SET_PREORDER_DATA: {
       const { preorderData = null, nextAvailableDaysSlots = null, storeId = null } = action.payload;
-      return { ...state, preorderData, nextAvailableDaysSlots, storeId };
+      return {
+        ...state,
+        preorderData,
+        nextAvailableDaysSlots,
+        storeId,
+        answeredStoreId: storeId,
+      };
     }
+    case PREORDER_TYPE.SLOTS_FAILED:
+      return { ...state, answeredStoreId: action.storeId };
     case PREORDER_TYPE.SET_USER_SELECTED_SLOT:
       return {
         ...state,
@@ -85,7 +94,7 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
       // An event's record stays, or the rest of the flow would have nothing to order from.
       return isEventOrderFlow(action.eventOrderFlow)
         ? state
-        : { ...state, preorderData: null, nextAvailableDaysSlots: null };
+        : { ...state, preorderData: null, nextAvailableDaysSlots: null, answeredStoreId: null };
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
       return action.payload.preorderState;
     default:

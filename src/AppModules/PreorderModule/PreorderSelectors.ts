@@ -4,6 +4,8 @@ import {
   isCollectionAvailableSelector,
   isDeliveryAvailableSelector,
 } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isPreorderAvailable } from './Utils/isPreorderAvailable';
 
 export const selectNextAvailableDaysSlots = (state: RootState) =>
@@ -12,6 +14,10 @@ export const selectNextAvailableDaysSlots = (state: RootState) =>
 /** The shown takeaway takes such orders for later. */
 export const selectHasSlot = (state: RootState, orderType: Text): boolean =>
   isPreorderAvailable({ orderType, nextNearBySlot: selectNextAvailableDaysSlots(state) });
+
+/** Whether the shown takeaway takes orders for later has been answered, as well as it can be. */
+export const selectAreSlotsAnswered = (state: RootState): boolean =>
+  isSameId(state.preorderState.answeredStoreId, selectStoreConfigResponse(state)?.id);
 
 const TAKES_NOW = {
   delivery: isDeliveryAvailableSelector,

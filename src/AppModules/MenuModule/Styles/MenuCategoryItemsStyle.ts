@@ -29,11 +29,7 @@ export const useMenuCategoryItemsStyle = makeResponsiveStyles((colors) => {
       cartStyle: { height: 80 },
 
       // Subcategories, whose names begin where those of their dishes do
-      subCatHeaderContainer: {
-        backgroundColor: colors.grey,
-        paddingHorizontal: 15,
-        paddingVertical: 12,
-      },
+      subCatHeaderContainer: { paddingHorizontal: 15, paddingTop: 24, paddingBottom: 8 },
       subCatHeaderinSearch: { paddingHorizontal: 15, paddingTop: 16, paddingBottom: 8 },
       subCatHeaderSubContainer: { flexDirection: 'row', alignItems: 'center' },
       // Large enough to be read in the brand's colour.

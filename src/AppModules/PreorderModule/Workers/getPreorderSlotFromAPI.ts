@@ -5,8 +5,8 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { select } from '#/K3VBaseModule/Store/effects';
-import type { SlotFileSource } from '../PreorderActions';
+import { put, select } from '#/K3VBaseModule/Store/effects';
+import { type SlotFileSource, slotsFailedAction } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
 import { patchTheEndDateBasedOnFiveToFive } from '../Utils/openHours';
 import { getNextAvailableSlot } from '../Utils/slotChecks';
@@ -34,6 +34,7 @@ export function* getPreorderSlotFromAPI({
       yield* defaultorderTypeSetting({ nextAvailableSlots: next });
     yield* constructPreOrderData({ data, storeId, next, isFromCheckoutValidation });
   } catch (failure) {
+    yield* put(slotsFailedAction(storeConfigId.storeId ?? null));
     console.error('getPreorderSlotFromAPI_saga_failed', failure);
     reportUnexpected(failure);
   }

@@ -91,6 +91,7 @@ const NEVER_STORED = {
   authState: ['wantedConsent', 'accountLookupLoading'],
   brandHomeState: ['brandDetailsFetching', 'brandTAFetching'],
   notificationState: ['loadState', 'deletingIds'],
+  preorderState: ['answeredStoreId'],
   // The next launch doesn't stand on the link's page, to which new details would lead.
   profileState: ['recentPayByLinkAction', 'isFromPayByLink'],
   giftCardstate: ['loaderStatus'],

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectGroupOrderName } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { useAreSlotsComing } from '#/AppModules/PreorderModule/Components/useAreSlotsComing';
 import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
 import {
   selectUIPeorderSlot,
@@ -30,6 +31,7 @@ import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
 import {
   selectCanSchedule,
   selectHasGroupOrderHere,
+  selectNeedsOnlySlot,
 } from '#/YumviaApp/TakeawayListModule/Components/OrderType/toggleSelectors';
 import { useSchedulePress } from '../../Hooks/useStorePresses';
 import { VIEW_ID } from '../../MenuViewIds';
@@ -48,10 +50,18 @@ function selectIsSingleType(state: RootState): boolean {
   return !isAtTable(state) && showStoreStatusIndicator(show_delivery, show_collection, menu);
 }
 
-const selectShowsSchedule = (state: RootState): boolean =>
-  isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder) &&
-  !selectGroupParticipant(state) &&
-  selectCanSchedule(state);
+const selectTakesPreOrders = (state: RootState): boolean =>
+  isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder);
+
+/** The schedule has its place from the start, or the others would shrink when the times come. */
+function useHasSchedulePlace() {
+  const areSlotsComing = useAreSlotsComing();
+  return useAppSelector(
+    (state) =>
+      selectCanSchedule(state) ||
+      (areSlotsComing && selectTakesPreOrders(state) && selectNeedsOnlySlot(state)),
+  );
+}
 
 const selectShowsGroup = (state: RootState): boolean =>
   Boolean(selectGroupOrderConfig(state)) &&
@@ -88,16 +98,16 @@ function useShownLabels() {
   const slot = useAppSelector(selectUIPeorderSlot);
   const countryId = useAppSelector((state) => selectS3Response(state)?.country?.id);
   const isSingle = useAppSelector(selectIsSingleType);
-  const canSchedule = useAppSelector(selectCanSchedule);
+  const hasSchedule = useHasSchedulePlace();
   const hasGroups = useAppSelector(selectGroupOrderConfig);
   const { isLong } = useGroupLabel();
   const shown = getOrderDisplayOptions(runsHere, slot, countryId, isSingle);
   return {
-    orderType: shown.orderTypeShowText || !canSchedule,
+    orderType: shown.orderTypeShowText || !hasSchedule,
     schedule: !isSmallScreenMode || shown.scheduleShowText || !hasGroups,
     group:
       !isSmallScreenMode ||
-      !canSchedule ||
+      !hasSchedule ||
       (shown.groupShowText && (isSingle || (width >= WIDTH_FOR_GROUP_LABEL && !isLong))),
   };
 }
@@ -153,11 +163,13 @@ function ScheduleButton() {
   const slot = useAppSelector(selectUIPeorderSlot);
   const { schedule: hasLabel } = useShownLabels();
   const openSchedule = useSchedulePress();
+  const canSchedule = useAppSelector(selectCanSchedule);
   return (
     <K3VTouchableOpacity
       webID={VIEW_ID.SCHEDULE_BUTTON}
       aria-label={hasLabel ? undefined : texts.SCHEDULE}
-      style={useButtonStyle(hasLabel)}
+      disabled={!canSchedule}
+      style={[useButtonStyle(hasLabel), !canSchedule && { opacity: 0.5 }]}
       onPress={openSchedule}
     >
       <K3VIcon icon={slot ? FONT_ICON.TIMER_FILL : FONT_ICON.TIMER} size={25} color={black} />
@@ -230,7 +242,9 @@ export function ControlRow() {
   const showsOrderType = useAppSelector(
     (state) => !selectGroupParticipant(state) && !selectSelectedEventOrderFlow(state),
   );
-  const showsSchedule = useAppSelector(selectShowsSchedule);
+  const takesPreOrders = useAppSelector(selectTakesPreOrders);
+  const isParticipant = useAppSelector(selectGroupParticipant);
+  const hasSchedule = useHasSchedulePlace();
   const showsGroup = useAppSelector(selectShowsGroup);
   const hasLargeText = useHasLargeText();
   useSlotVolume();
@@ -238,7 +252,7 @@ export function ControlRow() {
   return (
     <View style={[styles.headerSubContainerStyle, hasLargeText && styles.largeTextRows]}>
       {showsOrderType && <OrderTypeArea />}
-      {showsSchedule && <ScheduleButton />}
+      {takesPreOrders && !isParticipant && hasSchedule && <ScheduleButton />}
       {showsGroup && <GroupOrderButton />}
     </View>
   );

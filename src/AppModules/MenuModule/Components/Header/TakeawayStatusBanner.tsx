@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { isDelivery } from '#/AppModules/BasketModule/Utils/isDelivery';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { useAreSlotsComing } from '#/AppModules/PreorderModule/Components/useAreSlotsComing';
 import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -122,10 +123,14 @@ export function TakeawayStatusBanner({
   const status = useAppSelector((state) =>
     selectStatus(state, orderType ?? selectOrderType(state)),
   );
+  const isAccessible = useAppSelector(selectIsStoreAccessible);
+  const areSlotsComing = useAreSlotsComing();
   const text = useAppSelector((state) => (status ? selectText(state, status, texts) : ''));
   const openSchedule = useSchedulePress();
   const { isSmallScreenMode } = useScreenModes();
   if (!status) return null;
+  if (status === 'closed' && isAccessible && areSlotsComing)
+    return <View style={[styles.banner, styles.awaited, customStyles]} />;
   const isForLater = status === 'preorder';
   return (
     <K3VTouchableOpacity
@@ -177,6 +182,8 @@ const useStyles = makeResponsiveStyles((colors) => {
   return {
     defaultStyle: {
       banner,
+      // As high as two lines of text.
+      awaited: { height: 60, backgroundColor: 'transparent' },
       forLater: { backgroundColor: colors.mildYellow },
       icon: { width: 50, height: 40, marginRight: 15 },
       text,

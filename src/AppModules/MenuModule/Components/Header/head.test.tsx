@@ -5,7 +5,7 @@ import {
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import { drawInApp } from '#/testing/drawInApp';
 import { showTakeaway } from '#/testing/menus';
-import { startApp } from '#/testing/startApp';
+import { type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
@@ -40,29 +40,41 @@ test('distance and charge are those of the takeaway that is open, or aren’t to
 
 const STORE = 'takeaways.ouse-bridge-pizza-grill';
 const CLOSED = { [`${STORE}.store_status`]: { delivery: 'closed', collection: 'closed' } };
+const NO_TIMES = { ...CLOSED, [`${STORE}.preorder`]: 'DISABLED' };
 const OWN_WORDS = {
   [`${STORE}.online_closed_message`]: 'Closed',
   [`${STORE}.online_msg`]: 'Away!',
 };
 const DELISTED = { [`${STORE}.isStoreAccessible`]: false };
 
-test.each([
-  ['nothing', 'while it delivers', {}, true, ''],
-  ['that orders are taken for later', 'and leads to a time', CLOSED, true, 'schedule_order_modal'],
-  ['that it is closed', 'and leads nowhere', CLOSED, false, ''],
-  ['its own words', 'where it has some', { ...CLOSED, ...OWN_WORDS }, false, ''],
-  ['that it is off the list', 'before all else', { ...CLOSED, ...DELISTED }, true, ''],
-])('the banner says %s %s', async (message, _, settings, hasSlots, opened) => {
+const PARTS = {
+  banner: async () => (await import('./TakeawayStatusBanner')).TakeawayStatusBanner,
+  controls: async () => (await import('./ControlRow')).ControlRow,
+};
+
+/** Draws a part of the head before the takeaway's times are asked for. */
+async function openHead(part: keyof typeof PARTS, settings: Launch['settings']) {
   const app = await startApp({ settings });
   await showTakeaway(app, V3_STORE_ID);
-  if (hasSlots) {
-    const { getPreorderSlotFromAPI } = await import(
-      '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
-    );
-    await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
-  }
-  const { TakeawayStatusBanner } = await import('./TakeawayStatusBanner');
-  const page = await drawInApp(app, <TakeawayStatusBanner />);
+  const { getPreorderSlotFromAPI } = await import(
+    '#/AppModules/PreorderModule/Workers/getPreorderSlotFromAPI'
+  );
+  const Part = await PARTS[part]();
+  const page = await drawInApp(app, <Part />);
+  const question = { storeConfigId: { storeId: V3_STORE_ID } };
+  const askForTimes = () => page.act(() => app.run(getPreorderSlotFromAPI, question));
+  return { ...page, app, askForTimes };
+}
+
+test.each([
+  ['nothing', 'while it delivers', {}, ''],
+  ['that orders are taken for later', 'and leads to a time', CLOSED, 'schedule_order_modal'],
+  ['that it is closed', 'and leads nowhere', NO_TIMES, ''],
+  ['its own words', 'where it has some', { ...NO_TIMES, ...OWN_WORDS }, ''],
+  ['that it is off the list', 'before all else', { ...CLOSED, ...DELISTED }, ''],
+])('the banner says %s %s', async (message, _, settings, opened) => {
+  const { app, askForTimes, ...page } = await openHead('banner', settings);
+  await askForTimes();
   const said = {
     nothing: null,
     'that orders are taken for later': /taking pre-orders/,
@@ -76,6 +88,36 @@ test.each([
   }
   page.fireEvent.press(page.getByText(said));
   expect(app.opened()).toBe(opened);
+});
+
+test('of a closed takeaway it says nothing until its times have come, or don’t', async () => {
+  const known = await openHead('banner', CLOSED);
+  expect(textsOf(known.toJSON())).toEqual([]);
+  await known.askForTimes();
+  expect(known.getByText(/taking pre-orders/)).toBeTruthy();
+
+  const failed = await openHead('banner', CLOSED);
+  failed.app.service.local.setFault({ mode: 'error', path: 'lookup/slots' });
+  await failed.askForTimes();
+  expect(failed.getByText(/closed right now/)).toBeTruthy();
+
+  const late = await openHead('banner', CLOSED);
+  await late.act(() => late.app.pass(20_000));
+  expect(late.getByText(/closed right now/)).toBeTruthy();
+});
+
+test('the schedule has its place before the times come, and keeps it only with them', async () => {
+  const served = await openHead('controls', {});
+  const schedule = (disabled: boolean) =>
+    served.getByRole('button', { name: 'Schedule', disabled });
+  expect(schedule(true)).toBeTruthy();
+  await served.askForTimes();
+  expect(schedule(false)).toBeTruthy();
+
+  const failed = await openHead('controls', {});
+  failed.app.service.local.setFault({ mode: 'error', path: 'lookup/slots' });
+  await failed.askForTimes();
+  expect(failed.queryByText('Schedule')).toBeNull();
 });
 
 test('offers: today’s, the highest first, each with what it asks for', async () => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { beforeColon } from '#/K3VBaseModule/Localization/beforeColon';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -54,11 +55,11 @@ function Fact({ id, labelId, label, children }: FactProps) {
 }
 
 function OrderId({ canCopy }: { readonly canCopy: boolean }) {
-  const { ORDER_ID } = useTexts();
+  const texts = useTexts();
   // Not the order that the app looks at: a link's receipt may be of another one.
   const id = useAppSelector((state) => selectReceiptResponse(state)?.id);
   const line = (
-    <Fact id={VIEW_ID.ORDER_ID_TEXT} label={`${ORDER_ID}:`}>
+    <Fact id={VIEW_ID.ORDER_ID_TEXT} label={beforeColon(texts, texts.ORDER_ID)}>
       {id}
     </Fact>
   );
@@ -111,7 +112,7 @@ function PlacedOn() {
   return (
     <Fact
       labelId={VIEW_ID.ORDER_PLACED_ON_TEXT}
-      label={`${makeFirstLetterUpperCase(texts.PLACED_ON)}:`}
+      label={beforeColon(texts, makeFirstLetterUpperCase(texts.PLACED_ON))}
     >
       {`${day}, ${texts.formatDate(placed, DATE_FORMAT.H_MM_A)}`}
     </Fact>
@@ -119,10 +120,14 @@ function PlacedOn() {
 }
 
 function Customer() {
-  const { NAME } = useTexts();
+  const texts = useTexts();
   const customer = useAppSelector(getCustomerDetails);
   return (
-    <Fact id={VIEW_ID.CUSTOMER_NAME} labelId={VIEW_ID.CUSTOMER_NAME_LABEL} label={`${NAME}:`}>
+    <Fact
+      id={VIEW_ID.CUSTOMER_NAME}
+      labelId={VIEW_ID.CUSTOMER_NAME_LABEL}
+      label={beforeColon(texts, texts.NAME)}
+    >
       {`${customer?.firstname ?? ''} ${customer?.lastname ?? ''}`}
     </Fact>
   );

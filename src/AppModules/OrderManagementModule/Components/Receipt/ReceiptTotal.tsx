@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { beforeColon } from '#/K3VBaseModule/Localization/beforeColon';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -63,7 +64,7 @@ function Instructions({ isReceiptView }: { readonly isReceiptView: boolean }) {
       <K3VDivider style={styles.divider} />
       {isReceiptView ? (
         <K3VText style={styles.text}>
-          <K3VText style={styles.bold}>{`${texts.COMMENTS}: `}</K3VText>
+          <K3VText style={styles.bold}>{`${beforeColon(texts, texts.COMMENTS)} `}</K3VText>
           {comments}
         </K3VText>
       ) : (

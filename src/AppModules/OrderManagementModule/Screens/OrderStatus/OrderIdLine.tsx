@@ -12,7 +12,7 @@ const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
 /** A press copies the id. */
 export function OrderIdLine({ orderId }: { readonly orderId: LooseNumber | Missing }) {
   const styles = useStyles();
-  const { ORDER_ID } = useTexts();
+  const texts = useTexts();
   return (
     <K3VTouchableOpacity
       screenName={screenName}
@@ -22,7 +22,7 @@ export function OrderIdLine({ orderId }: { readonly orderId: LooseNumber | Missi
       onPress={() => copyToClipboard(orderId)}
     >
       <K3VText screenName={screenName} id={VIEW_ID.ORDER_ID_TEXT} style={styles.text}>
-        {`${ORDER_ID}: ${orderId}`}
+        {texts.formatString(texts.LABELLED, texts.ORDER_ID, orderId)}
       </K3VText>
     </K3VTouchableOpacity>
   );

@@ -55,7 +55,7 @@ export function GuestProfileComponent() {
         {columns.map(([label, value], at) => (
           <Fragment key={label}>
             {at > 0 && <View style={styles.rule} />}
-            <View style={styles.column}>
+            <View style={label === texts.EMAIL ? styles.email : styles.column}>
               <K3VText
                 screenName={CHECKOUT_SCREEN}
                 id="button_text"
@@ -77,6 +77,8 @@ const useStyles = makeStyles((colors) => ({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   rule: { width: 2, alignSelf: 'stretch', backgroundColor: colors.borderColor },
   column: { flex: 1, gap: 2 },
+  // A number and a name have blanks to break at.
+  email: { flexGrow: 1, flexShrink: 0, maxWidth: '60%', gap: 2 },
   label: { ...typography('REGULAR', 12), color: colors.textGrey },
   value: typography('BOLD', 12),
 }));

@@ -73,7 +73,7 @@ export const TakeAwayInfoBarSkeletonLoader = skeleton([
   {
     // Below the place of the logo.
     marginTop: 62,
-    marginBottom: 10,
+    marginBottom: 16,
     paddingVertical: 10,
     boxes: [
       { width: '80%', height: 20, borderRadius: 10 },

@@ -74,7 +74,7 @@ function SitePage({ children }: WithChildren) {
     <K3VWebContainer
       showFooter={hasEnd && showFooter}
       fullWidth={fullWidth}
-      setMinimumHeight={isWide}
+      setMinimumHeight={isWide || showFooter}
     >
       <Columns>{children}</Columns>
       {hasEnd && below}

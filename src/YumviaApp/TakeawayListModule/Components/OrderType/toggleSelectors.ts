@@ -62,17 +62,16 @@ export function selectWaitingText(state: RootState, side: ServedOrderType, texts
   });
 }
 
+/** Only the shown takeaway's times decide whether this kind of order can be had for later. */
+export const selectNeedsOnlySlot = (state: RootState): boolean =>
+  !selectSelectedEventOrderFlow(state) &&
+  !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
+  !isDineInOrderType(selectOrderType(state)) &&
+  selectIsStoreAccessible(state);
+
 /** The shown takeaway takes this kind of order for later. */
-export function selectCanSchedule(state: RootState): boolean {
-  const orderType = selectOrderType(state);
-  return (
-    selectHasSlot(state, orderType) &&
-    !selectSelectedEventOrderFlow(state) &&
-    !isDeliveryCollectionClosed(selectStoreConfigResponse(state)) &&
-    !isDineInOrderType(orderType) &&
-    selectIsStoreAccessible(state)
-  );
-}
+export const selectCanSchedule = (state: RootState): boolean =>
+  selectHasSlot(state, selectOrderType(state)) && selectNeedsOnlySlot(state);
 
 /** On a narrow menu the toggle shares its row with the group order and the chosen time. */
 export function selectIsMenuRowFull(state: RootState): boolean {

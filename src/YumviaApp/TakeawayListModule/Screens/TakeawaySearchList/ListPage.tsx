@@ -101,7 +101,8 @@ export function ListPage({ navigation, route }: ListPageProps) {
           )
         }
         right={(isSearchFirst ? hasPlaceSearch : !isSmall) && map}
-        below={!isLocateUs(route) && <ListQuestions route={route} />}
+        // They would jump when the cards come.
+        below={!isLoading && !isLocateUs(route) && <ListQuestions route={route} />}
         showFooter={isWide || !isLocateUs(route)}
         fullWidth={isSearchFirst}
       >
