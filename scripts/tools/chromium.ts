@@ -56,6 +56,6 @@ export async function openBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: path,
     env: Object.fromEntries(texts),
-    args: ['--no-sandbox', '--font-render-hinting=none'],
+    args: ['--no-sandbox', '--font-render-hinting=none', ...(env.CHROME_FLAGS?.split(',') ?? [])],
   });
 }

@@ -54,6 +54,9 @@ const BROWSER_PATIENCE_MS = 300_000;
 /** Each keeps about two cores busy: a page, the browser around it and a back end. */
 const BROWSER_TESTS_AT_ONCE = Math.ceil(availableParallelism() / 2);
 
+/** The pages of tests are left before it would pay to optimise their code. */
+const CHROME_FLAGS = '--js-flags=--no-turbofan --no-maglev';
+
 /** Screens, in Chromium. */
 export async function runBrowserTests(files: readonly string[], env: Environment) {
   const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
@@ -62,7 +65,8 @@ export async function runBrowserTests(files: readonly string[], env: Environment
     `--test-concurrency=${BROWSER_TESTS_AT_ONCE}`,
     `--test-timeout=${BROWSER_PATIENCE_MS}`,
   ];
-  const { code, output } = await run(process.execPath, [...flags, ...options, ...files], env);
+  const all = { CHROME_FLAGS, ...env };
+  const { code, output } = await run(process.execPath, [...flags, ...options, ...files], all);
   const failed = count(output, 'fail') + count(output, 'cancelled');
   const passed = count(output, 'pass');
   const details = output.split('failing tests:')[1] ?? output;
