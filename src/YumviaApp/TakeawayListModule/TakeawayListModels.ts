@@ -26,12 +26,8 @@ export interface TakeawayListItem extends StoreConfiguration {
   readonly new_takeaway?: boolean;
   /** Miles or kilometres, as the country measures. */
   readonly distanceInMiles?: number;
-  readonly isClosed?: boolean;
-  /** Its place among the open, the pre-order or the closed takeaways of its list. */
-  readonly index?: number;
   /** Its best discount of today, in the sections of offers. */
   readonly maxDiscount?: number;
-  readonly isTodayDelivery?: boolean;
   readonly portal_discount?: LooseNumber;
   readonly gifttype?: string;
 }

@@ -65,9 +65,10 @@ describe('a search that finds takeaways', () => {
     const app = await start();
     expect(await app.search(york)).toEqual(['loading', 'filled']);
     const { filteredTakeaways, cuisinesArray, selectedPostcode, brandsNameList } = app.list();
-    const closed = filteredTakeaways?.map(({ isClosed }) => Number(Boolean(isClosed))) ?? [];
-    expect(closed).toEqual([...closed].sort());
-    expect(new Set(closed).size).toBe(2);
+    const { getStatusOrder } = await import('./Utils/takeawayStatus');
+    const status = filteredTakeaways?.map((one) => getStatusOrder(one, 'delivery')) ?? [];
+    expect(status).toEqual([...status].sort());
+    expect(new Set(status).size).toBeGreaterThan(1);
     expect(filteredTakeaways?.every((one) => one.distanceInMiles !== undefined)).toBe(true);
     expect(cuisinesArray?.length).toBeGreaterThan(15);
     expect(selectedPostcode).toBe(POSTCODE.york);

@@ -102,18 +102,10 @@ it.each([
   ]);
 });
 
-it('numbers each group, and gives the same record again while its values stay', async () => {
-  const { split } = await load();
-  const first = split(DELIVERY);
-  expect(first.closedTakeawayList).toMatchObject([
-    { index: 0, isClosed: true },
-    { index: 1, isClosed: true },
-  ]);
-  split({ takeAwayList: LIST.slice(3) });
-  expect(split(DELIVERY).onlineTakeaways[2]).toBe(first.onlineTakeaways[2]);
-  const again = split({ takeAwayList: first.closedTakeawayList });
-  expect(again.closedTakeawayList[0]).toBe(first.closedTakeawayList[0]);
-  expect(again.preOrderTakeaways[0]?.isClosed).toBeUndefined();
+it('hands on the records themselves, so that no card is drawn again', async () => {
+  const groups = Object.values((await load()).split({}));
+  expect(new Set(groups.flat())).toEqual(new Set(LIST));
+  for (const takeaway of groups.flat()) expect(LIST).toContain(takeaway);
 });
 
 it.each([

@@ -11,7 +11,6 @@ import { DEFAULT_MILE_RESTRICTION } from '../TakeawayListConstants';
 import type { TakeawayListItem, TakeawayListPartition } from '../TakeawayListModels';
 import { takeawaySortBasedOnUserLocation } from './distances';
 import { getStatusOrder, STATUS_ORDER, showFlagOf } from './takeawayStatus';
-import { withFields } from './withFields';
 
 export interface PartitionRequest {
   /** In the order that each group shall have. */
@@ -63,9 +62,8 @@ export function filterTakeawayList(request: PartitionRequest): Required<Takeaway
       continue;
     }
     const status = getStatusOrder(takeaway, checkByOrderType ? judged : undefined);
-    const isClosed = status === STATUS_ORDER.CLOSED || undefined;
-    if (isClosed && !isListedWhenClosed(takeaway)) continue;
-    groups[status].push(withFields(takeaway, { index: groups[status].length, isClosed }));
+    if (status !== STATUS_ORDER.CLOSED || isListedWhenClosed(takeaway))
+      groups[status].push(takeaway);
   }
   if (request.mileRestrictionConfig?.enable) logExcluded(excluded, request.postcode);
 

@@ -93,11 +93,9 @@ it('puts first the open takeaways that deliver before they close', () => {
     business_hours: [{ close_at: `2026-06-06 ${time}` }],
   });
   const onlineTakeaways = [closing(1, '08:29:59'), closing(2, '08:30:00'), closing(3, '22:00:00')];
-  expect(sortByTodayForPVY({ onlineTakeaways }, ZONE).onlineTakeaways).toMatchObject([
-    { id: 2, isTodayDelivery: true },
-    { id: 3, isTodayDelivery: true },
-    { id: 1, isTodayDelivery: false },
-  ]);
+  const [first, second, third] = onlineTakeaways;
+  const sorted = sortByTodayForPVY({ onlineTakeaways }, ZONE).onlineTakeaways;
+  expect(sorted).toEqual([second, third, first]);
 });
 
 it.each([

@@ -7,7 +7,6 @@ import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import type { TakeawayListItem, TakeawayListPartition } from '../TakeawayListModels';
 import { VIEW_ID } from '../TakeawayListViewIds';
 import { orderBy } from './orderBy';
-import { withFields } from './withFields';
 
 const DATE = DATE_FORMAT.YYYY_MM_DD;
 const DATE_TIME = DATE_FORMAT.YYYY_MM_DD_HH_MM_SS;
@@ -107,10 +106,9 @@ export function sortByTodayForPVY(
     readyTimes.set(minutes, ready);
     return ready <= (business_hours?.[0]?.close_at ?? ready);
   };
-  const marked = safeArray(partition.onlineTakeaways).map((takeaway) =>
-    withFields(takeaway, { isTodayDelivery: deliversToday(takeaway) }),
-  );
-  const onlineTakeaways = orderBy(marked, [[(one) => Number(one.isTodayDelivery), 'desc']]);
+  const onlineTakeaways = orderBy(safeArray(partition.onlineTakeaways), [
+    [(takeaway) => Number(deliversToday(takeaway)), 'desc'],
+  ]);
   return { ...partition, onlineTakeaways };
 }
 

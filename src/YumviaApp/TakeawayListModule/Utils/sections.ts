@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
@@ -18,7 +19,6 @@ import { locationFilterData, offersBaseData } from './sectionTables';
 import { cuisineDescription } from './seoTexts';
 import { sortTakeaways } from './sorting';
 import { isNewTakeaway } from './takeawayFields';
-import { withFields } from './withFields';
 
 type Takeaways = readonly TakeawayListItem[];
 type CuisineCounts = readonly (readonly [name: string, count: number])[];
@@ -52,11 +52,17 @@ export const getPopularCuisines = (takeaways: Takeaways | Missing): CuisineCount
     .sort(([, one], [, other]) => other - one)
     .slice(0, MAXIMUM_CUISINE_COUNT);
 
+/** The same discount gives the same record, so that its card isn't drawn again. */
+const withDiscount = weakMapMemoize((takeaway: TakeawayListItem, maxDiscount: number) => ({
+  ...takeaway,
+  maxDiscount,
+}));
+
 /** The well-rated takeaways whose best discount is above the floor, each with that discount. */
 export function patchTakeawayMaxDiscountValue(takeaways: Takeaways | Missing, floor: number) {
   const offering = wellRated(takeaways).flatMap((takeaway) => {
     const maxDiscount = getBestDiscount(takeaway);
-    return maxDiscount > floor ? [withFields(takeaway, { maxDiscount })] : [];
+    return maxDiscount > floor ? [withDiscount(takeaway, maxDiscount)] : [];
   });
   return sortTakeaways(offering, FILTER_TYPE.DISCOUNT);
 }

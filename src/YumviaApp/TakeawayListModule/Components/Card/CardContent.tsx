@@ -43,7 +43,7 @@ export const CardContent = memo(function CardContent(props: CardContentProps) {
         {...named}
         appName={settings.appName}
         town={item.town}
-        index={item.index}
+        index={Number(item.id)}
         bannerUrl={item.banner_url}
         logoUrl={facts.logoUrl}
         isNewTakeaway={isNewTakeaway(item)}

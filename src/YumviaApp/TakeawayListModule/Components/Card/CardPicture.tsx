@@ -24,7 +24,7 @@ export interface CardPictureProps {
   readonly town?: string;
   readonly bannerUrl?: string | null;
   readonly logoUrl?: ImageSourcePropType;
-  /** Picks the tint behind the logo. */
+  /** Picks the tint behind the logo. The takeaway's own number keeps it under every filter. */
   readonly index?: number;
   readonly customBannerStyle?: StyleProp<ImageStyle>;
 }

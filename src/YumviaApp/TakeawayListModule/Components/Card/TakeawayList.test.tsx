@@ -74,7 +74,7 @@ it('says what holds for the takeaway, the order type and the search', async () =
       /^Golden Wok \| 4\.3 \(200\+\) \| 1\.20 mi \| 35 mins \| Delivery: £2\.50 \| \(min\. order £10\)$/,
     ],
     [{}, { filterByType: 'collection' }, /mi \| 15 mins$/],
-    [{}, { filterByType: 'collection', isSearched: 'wok' }, /35 mins \| 15 mins \| Delivery/],
+    [{}, { filterByType: 'collection', isSearched: true }, /35 mins \| 15 mins \| Delivery/],
     [{ delivery: { charge: 0, minimum_order: 0 } }, {}, /Free delivery$/],
     [{ assign_driver_through: 'NASH' }, {}, /35 mins$/],
     [{ total_reviews: 4 }, {}, /Golden Wok \| 1\.20/],
@@ -132,17 +132,18 @@ it('opens one thing for one press, by the newest handler and without being drawn
   const drawings = jest.spyOn(await import('./cardFacts'), 'getCardFacts');
   const card = await drawCard(app);
   const [newest, handleLocation] = [jest.fn(), jest.fn()];
-  card.redraw({ handlePersistLogic: newest, handleLocation, trackingEventObj: { source: 'row' } });
+  const trackingEventObj = { source: 'row' };
+  card.redraw({ position: 5, handlePersistLogic: newest, handleLocation, trackingEventObj });
   expect(drawings).toHaveBeenCalledTimes(1);
 
   card.fireEvent(card.getByText('Golden Wok'), 'pointerEnter');
   expect(handleLocation).toHaveBeenCalledWith(OPEN);
   card.fireEvent.press(card.getByRole('button', { name: 'Golden Wok' }));
   card.fireEvent.press(card.getByRole('link', { name: /rated 4.3 in 250 reviews/ }));
-  expect(newest.mock.calls).toEqual([[OPEN, 'delivery', 2, undefined]]);
+  expect(newest.mock.calls).toEqual([[OPEN, 'delivery', 5, undefined]]);
   expect(card.open).not.toHaveBeenCalled();
   expect(app.opened()).toBe('order_review_all');
-  expect(events.takeaway_select).toMatchObject({ store_id: 7, position: 3, source: 'row' });
+  expect(events.takeaway_select).toMatchObject({ store_id: 7, position: 6, source: 'row' });
 });
 
 it('tells a blocked customer so, and still reports the choice', async () => {

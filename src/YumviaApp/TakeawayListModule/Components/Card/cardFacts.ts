@@ -10,7 +10,7 @@ import { selectCountryBaseFeatureGateSelector } from '#/K3VBaseModule/Selectors/
 import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isFranchiseApp } from '#/K3VBaseModule/Utils/Flavour';
 import { distanceValue } from '#/K3VBaseModule/Utils/Formatting';
-import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
   getNearestBusinessHours,
   getPreorderStatus,
@@ -58,8 +58,8 @@ export interface CardView {
   /** The kind of list, of `FILTER_TAKEAWAY_CONSTANTS`. */
   readonly viewType: string;
   readonly filterByType?: string | null;
-  /** The text in the list's search box. */
-  readonly isSearched?: string | null;
+  /** A name stands in the list's search box. */
+  readonly isSearched?: boolean;
 }
 
 function statusOf({ item, viewType, filterByType, isSearched }: CardView, isSimple: boolean) {
@@ -68,7 +68,7 @@ function statusOf({ item, viewType, filterByType, isSearched }: CardView, isSimp
   return getTakeAwayCloseAndPreOrderStatus(
     viewType,
     !isSimple,
-    isValidString(isSearched),
+    isSearched,
     filterByType,
     item.show_delivery,
     delivery,
@@ -104,7 +104,7 @@ export function getCardFacts(view: CardView, settings: CardSettings) {
   const { isSimpleTakeawayListing: isSimple } = settings;
   const timeZone = item.time_zone ?? item.region?.[0]?.time_zone ?? settings.countryTimeZone;
   const isMainList = viewType === FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST;
-  const isOrderTypeEnabled = isMainList && !isValidString(isSearched);
+  const isOrderTypeEnabled = isMainList && !isSearched;
   const tellsOf = (type: string) => isSimple || !isOrderTypeEnabled || filterByType === type;
 
   const status = statusOf(view, isSimple);

@@ -29,6 +29,8 @@ export function CardList({ takeaways, columns, card, ...list }: CardListProps) {
       drawDistance={drawDistance}
       type={ELEMENT_TYPE.ANIMATED_FLATLIST}
       data={takeaways}
+      // A card tells its place, and by itself a row is drawn again only for another takeaway.
+      extraData={takeaways}
       numColumns={columns}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (

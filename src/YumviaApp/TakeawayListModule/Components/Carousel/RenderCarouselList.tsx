@@ -104,7 +104,7 @@ export function RenderCarouselList(props: CarouselListProps) {
               screenName={screenName}
               viewType={FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST}
               filterByType={orderType}
-              isSearched={props.textInputValue}
+              isSearched={Boolean(props.textInputValue)}
               position={position}
               showPosition={props.showPosition}
               isCarousel

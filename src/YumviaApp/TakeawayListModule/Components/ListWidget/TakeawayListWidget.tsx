@@ -141,7 +141,7 @@ export function TakeawayListWidget(props: TakeawayListWidgetProps) {
             screenName,
             viewType,
             filterByType: orderType,
-            isSearched: props.isSearched,
+            isSearched: Boolean(props.isSearched),
             handlePersistLogic,
           }}
           renderScrollComponent={ListScroller}

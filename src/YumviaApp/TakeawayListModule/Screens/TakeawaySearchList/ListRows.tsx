@@ -101,7 +101,7 @@ export function ListRows(props: ListRowsProps) {
         item={item}
         position={index}
         filterByType={orderType}
-        isSearched={textInputValue}
+        isSearched={Boolean(textInputValue)}
       />
     );
 
@@ -110,6 +110,8 @@ export function ListRows(props: ListRowsProps) {
       type={ELEMENT_TYPE.ANIMATED_FLATLIST}
       listRef={props.listRef}
       data={rows}
+      // A card tells its place, and by itself a row is drawn again only for another takeaway.
+      extraData={rows}
       numColumns={numColumns}
       drawDistance={drawDistance}
       keyExtractor={keyOf}
