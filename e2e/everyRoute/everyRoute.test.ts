@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { availableParallelism } from 'node:os';
 import { after, describe, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { DEMO_EMAIL } from '../../service/data/people.ts';
 import { FLAVOURS, type Flavour } from '../../service/site/apps.ts';
 import { accessibilityFaults } from '../accessibility.ts';
@@ -38,8 +39,8 @@ const EMPTY: readonly string[] = [
 /** The browser logs each refusal as an error. An unknown address asks if it is a short link. */
 const EXPECTED_REFUSAL = /status of 404 .*\/takeaway\/shorturl/;
 
-/** For each test, and for all. The limit that `npm test` sets is meant for tests of a screen or two. */
-const PATIENCE_MS = 10 * 60_000;
+/** For one route. All of them may take as long as a busy machine needs. */
+const PATIENCE_MS = 2 * 60_000;
 
 /** What breaks every screen is told without waiting for each of them. */
 const ENOUGH_FAULTY_ROUTES = 5;
@@ -53,8 +54,8 @@ const LAYOUTS = {
 
 const samples: Readonly<Record<string, object | undefined>> = routeSamples;
 
-/** Opens each route that isn't in `visited` yet, notes where it led, and answers what is wrong, one line each. */
-async function walk(options: AppOptions, visited: Map<string, string>) {
+/** Opens each route that isn't in `visited` yet, and notes where it led and what is wrong, one line each. */
+async function walk(options: AppOptions, visited: Map<string, string>, faults: string[]) {
   await using app = await openApp(options);
   const { page, complaints, service } = app;
   const walker = await createWalker(page);
@@ -72,11 +73,12 @@ async function walk(options: AppOptions, visited: Map<string, string>) {
   }
 
   const newErrors = () => complaints.splice(0).filter((text) => !EXPECTED_REFUSAL.test(text));
-  const faults = newErrors().map((complaint) => `at the start: ${complaint}`);
+  faults.push(...newErrors().map((complaint) => `at the start: ${complaint}`));
   for (let faultyRoutes = 0; faultyRoutes < ENOUGH_FAULTY_ROUTES; ) {
     const place = (await walker.places()).find((candidate) => !visited.has(candidate.join('/')));
     if (!place) break;
     const name = place.join('/');
+    visited.set(name, 'not there yet');
     await walker.open(place, samples[place[1] ?? place[0]]);
     const route = (await walker.routeInFront()) ?? '';
     visited.set(name, route);
@@ -84,21 +86,32 @@ async function walk(options: AppOptions, visited: Map<string, string>) {
     if (found.length > 0) faultyRoutes += 1;
     faults.push(...found.map((fault) => `${name}: ${fault}`));
   }
-  return [...faults, ...service.local.unknownPaths().map((path) => `no such endpoint: ${path}`)];
+  faults.push(...service.local.unknownPaths().map((path) => `no such endpoint: ${path}`));
+}
+
+/** Answers once a walk has stayed at one route for too long. */
+async function whereItHangs(visited: ReadonlyMap<string, string>) {
+  for (let before = -1; before < visited.size; ) {
+    before = visited.size;
+    await setTimeout(PATIENCE_MS, undefined, { ref: false });
+  }
+  return [...visited.keys()].at(-1) ?? 'the start';
 }
 
 describe('every route shows something that all can read, and nothing fails', {
   concurrency: Math.ceil(availableParallelism() / 3),
-  timeout: PATIENCE_MS,
 }, () => {
   for (const flavour of Object.keys(FLAVOURS) as Flavour[]) {
     for (const [layout, options] of Object.entries(LAYOUTS)) {
-      test(`${flavour}, ${layout}`, { timeout: PATIENCE_MS }, async () => {
+      test(`${flavour}, ${layout}`, { timeout: Number.POSITIVE_INFINITY }, async () => {
         const visited = new Map<string, string>();
-        const faults = [
-          ...(await walk({ flavour, ...options, signedIn: DEMO_EMAIL }, visited)),
-          ...(await walk({ flavour, ...options }, visited)),
-        ];
+        const faults: string[] = [];
+        async function walkAll() {
+          await walk({ flavour, ...options, signedIn: DEMO_EMAIL }, visited, faults);
+          await walk({ flavour, ...options }, visited, faults);
+        }
+        const hangsAt = await Promise.race([walkAll(), whereItHangs(visited)]);
+        if (hangsAt) faults.push(`${hangsAt}: the walk gets no further`);
         assert.ok(faults.length === 0, [`${flavour}, ${layout}`, ...faults].join('\n'));
         // One exists only for those who are signed in, the other only for those who aren't.
         for (const route of ['saved_card_details', 'login'])

@@ -56,7 +56,7 @@ export async function createWalker(page: Page) {
     /** A screen may take its time, as one does that shows a skeleton first. */
     staysEmpty: () =>
       page
-        .waitForFunction((app) => app.showsSomething(), inside, { polling: 100, timeout: 30_000 })
+        .waitForFunction((app) => app.showsSomething(), inside, { polling: 100 })
         .then(
           () => false,
           (failure) => failure instanceof errors.TimeoutError || Promise.reject(failure),

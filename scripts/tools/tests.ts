@@ -48,8 +48,8 @@ export async function runJest(): Promise<StepResult> {
 const count = (output: string, word: string) =>
   Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
 
-/** For one test. */
-const BROWSER_PATIENCE_MS = 300_000;
+/** For one test. Each of its steps has a limit of its own, so only what hangs between them waits so long. */
+const BROWSER_PATIENCE_MS = 600_000;
 
 /** Each keeps about two cores busy: a page, the browser around it and a back end. */
 const BROWSER_TESTS_AT_ONCE = Math.ceil(availableParallelism() / 2);

@@ -72,7 +72,7 @@ test('in every half hour of a week York has open, pre-order and closed takeaways
     }
     wait(HOUR / 2);
   }
-}, 60_000);
+});
 
 test('a takeaway that is shut today opens tomorrow, whatever the hour', async () => {
   const { call, register, service, wait } = await startSearching();
