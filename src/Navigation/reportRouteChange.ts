@@ -9,6 +9,7 @@ import { afterFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import type { CommonParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 
@@ -38,7 +39,10 @@ export function reportRouteChange(state: NavigationState | undefined) {
   if (below && route.name === SCREEN_OPTIONS.SOCIAL_LOGIN.route_name) {
     dispatch(updateCurrentRouteURL(saved(below)));
   }
-  trackEvent(route.name, { screen_name: route.name, ...params.analyticsObj });
+  // After what the page itself logs as it opens.
+  surelyAfterFrame(() =>
+    trackEvent(route.name, { screen_name: route.name, ...params.analyticsObj }),
+  );
 
   if (!isWeb()) return;
   const asksForTop = params.isFromFooter === true || params.isScrollToTop === true;

@@ -14,6 +14,9 @@ export function onAppStateChange(listener: Listener) {
   };
 }
 
+/** Nothing is drawn there. */
+export const isInBackground = () => AppState.currentState === 'background';
+
 /** For a stand-in that plays another app. */
 export function playAppState(state: AppStateStatus) {
   for (const listener of [...listeners]) listener(state);

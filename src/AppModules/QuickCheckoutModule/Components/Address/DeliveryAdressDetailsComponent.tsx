@@ -22,6 +22,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { selectIsAddressRefused } from '../../CheckoutSelectors';
 import { logEcommerceJourneyInfoEvent } from '../../QuickCheckoutActions';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
@@ -70,8 +71,10 @@ function useJourneyLog() {
   const address = useAppSelector(({ addressState }) => addressState.deliveryAddress);
   useEffect(() => {
     if (!isCollected && !address) return;
-    dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.ADD_SHIPPING_INFO, orderType));
-    dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.ADD_PAYMENT_INFO));
+    return surelyAfterFrame(() => {
+      dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.ADD_SHIPPING_INFO, orderType));
+      dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.ADD_PAYMENT_INFO));
+    });
   }, [orderType, isCollected, address, dispatch]);
 }
 

@@ -138,6 +138,29 @@ test.each([
   expect(await open()).toContain('menu_screen');
 });
 
+test.each(['goes back', 'turns to another app'])(
+  'the steps of an order are logged in their order, also of who %s before the first frame',
+  async (way) => {
+    const app = await atCheckout();
+    const { playAppState } = await import('#/platform/device/appState');
+    app.actions.length = 0;
+    const page = await openCheckout(app);
+    const events = () =>
+      app.actions.flatMap((one) => (one.type === 'log_ecommerce_journey_info' ? [one.event] : []));
+    const slots = () =>
+      app.actions.filter(({ type }) => type === 'get_preporder_slots_from_api_saga');
+    expect(events()).toEqual([]);
+    const asked = slots().length;
+
+    if (way === 'goes back') page.unmount();
+    else await page.act(async () => playAppState('background'));
+    expect(events()).toEqual(['ga_begin_checkout', 'add_shipping_info', 'add_payment_info']);
+    expect(slots()).toHaveLength(asked + 1);
+    await page.act(() => app.pass(1000));
+    expect(events()).toHaveLength(3);
+  },
+);
+
 test('a partner’s takeaway is known by what the service says of both', async () => {
   const app = await startApp();
   app.store.dispatch(setAppConfiguratorAction({ stores_for_partner_login: PARTNER_STORES }));

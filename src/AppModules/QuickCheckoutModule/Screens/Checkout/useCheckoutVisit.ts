@@ -18,7 +18,7 @@ import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/Orde
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
+import { afterFrame, surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
@@ -35,17 +35,20 @@ const SIGN_IN_ROUTES = ['social_login_modal'] as const;
 function useOpening() {
   const { dispatch, getState } = useAppStore();
   const requestSlots = useSlotRequest();
-  useLayoutEffect(() => {
-    dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT));
-  }, [dispatch]);
+  // Comes before the effects of the page's parts, which log the steps that follow.
+  useLayoutEffect(
+    () =>
+      surelyAfterFrame(() =>
+        dispatch(logEcommerceJourneyInfoEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT)),
+      ),
+    [dispatch],
+  );
   const load = useEffectEvent(() => {
     requestSlots();
     const slot = selectUserSelectedPreorderSlot(getState());
     if (slot) dispatch(getOrderVolumeOnPreOrderSlots(`${slot}:00`));
   });
-  useEffect(() => {
-    load();
-  }, []);
+  useEffect(() => surelyAfterFrame(() => load()), []);
 }
 
 /** Another order type or another error is another order: an earlier refusal of the CVV is over. */
