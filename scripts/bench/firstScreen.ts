@@ -15,7 +15,9 @@ const brotliSize = (files: readonly Buffer[]) =>
 function fetchedUntil(text: string | undefined) {
   const isShown = text
     ? document.body.textContent.includes(text)
-    : [...document.querySelectorAll('h1, h2, [role=heading]')].some((one) => one.checkVisibility());
+    : [...document.querySelectorAll('#root :is(h1, h2, [role=heading])')].some((one) =>
+        one.checkVisibility(),
+      );
   return isShown && performance.getEntriesByType('resource').map(({ name }) => name);
 }
 

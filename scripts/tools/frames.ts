@@ -1,16 +1,21 @@
 import type { Locator, Page } from 'playwright-core';
 
+declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
+
 /**
- * Runs in the page, and answers its clock when the first frame is drawn that shows a heading, of
- * these words if there are any. Playwright's own search is work that would be measured too.
+ * Runs in the page, and answers its clock when the first frame is drawn in which the app shows a
+ * heading, of these words if there are any. Playwright's own search is work that would be measured too.
  */
 const clockAtHeading = (words?: string) =>
   new Promise<number>((resolve) => {
+    // The first task after the frame is painted: a timer would wait for what is queued by then.
+    const stop = () =>
+      scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
     const isWanted = (heading: Element) =>
       heading.checkVisibility() && (words === undefined || heading.textContent === words);
     const look = () => {
-      const headings = [...document.querySelectorAll('h1, h2, [role=heading]')];
-      if (headings.some(isWanted)) setTimeout(() => resolve(performance.now()));
+      const headings = [...document.querySelectorAll('#root :is(h1, h2, [role=heading])')];
+      if (headings.some(isWanted)) stop();
       else requestAnimationFrame(look);
     };
     look();
@@ -38,11 +43,17 @@ export async function scrollTo(row: Locator) {
 /** Who reads looks at a page for a moment. What it still fetches and draws comes meanwhile. */
 export const readPage = (page: Page) => page.waitForTimeout(2000);
 
-/** Milliseconds from opening an address to the first frame with a heading. */
+/** Milliseconds from opening an address to the first frame in which the app shows a heading. */
 export async function timeToOpen(page: Page, path: string) {
   await page.goto(new URL(path, page.url()).href, { waitUntil: 'commit' });
   return page.evaluate(clockAtHeading, undefined);
 }
+
+/** Milliseconds from opening the page to its first frame with any words, the app's or not. */
+export const timeToWords = (page: Page) =>
+  page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
+  );
 
 /** Milliseconds from the end of a press to the first frame with this heading. */
 export async function timeToNext(pressed: Locator, heading: string) {
@@ -58,8 +69,6 @@ export async function timeToNext(pressed: Locator, heading: string) {
   const [start, end] = await Promise.all([release, frame, pressed.click()]);
   return end - start;
 }
-
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
 
 /**
  * Milliseconds from the end of a press, or from a key, to the first frame that shows such an
@@ -81,7 +90,6 @@ export async function timeToShow(page: Page, act: () => Promise<void>, selector:
         if (performance.now() > deadline) throw new Error(`The page never shows ${wanted}`);
         await new Promise(requestAnimationFrame);
       }
-      // The first task after the frame is painted: a timer would wait for what is queued by then.
       await scheduler.postTask(() => {}, { priority: 'user-blocking' });
       return performance.now() - start;
     }

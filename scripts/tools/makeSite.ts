@@ -4,6 +4,7 @@ import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { withHead } from '../../src/platform/build/pageHead.ts';
 import { buildKeyBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
 import { pagePolicy } from '../../src/platform/build/pagePolicy.ts';
+import { withEarlyScreen } from '../../src/Web/EarlyScreen/withEarlyScreen.ts';
 
 const NOT_SERVED = ['.built-from', 'metadata.json'];
 
@@ -12,7 +13,8 @@ const NOT_SERVED = ['.built-from', 'metadata.json'];
  * Beside the folder lies the page's security policy, as nginx includes it.
  */
 export function makeSite(built: string, folder: string, keys: BuildKeys) {
-  const page = withHead(withIcon(readFileSync(join(built, 'index.html'), 'utf8'), keys), keys);
+  const empty = readFileSync(join(built, 'index.html'), 'utf8');
+  const page = withEarlyScreen(withHead(withIcon(empty, keys), keys), keys);
   // A wrong setting ends it here, and the former site stays whole.
   const policy = pagePolicy(page, keys);
 

@@ -37,6 +37,8 @@ export function freshStartPage(backEnd: BackEnd, path: string, customer?: Custom
 <link rel="icon" href="data:,">
 <script>
   localStorage.clear();
+  // Whoever has an account has been here before.
+  if (${Boolean(customer)}) localStorage.earlyScreen = 'null';
   const opening = indexedDB.open('app', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
   opening.onsuccess = () => {

@@ -7,6 +7,7 @@ import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { withHead } from '../../src/platform/build/pageHead.ts';
 import { buildKeyBlock, siteDataBlock, withIcon } from '../../src/platform/build/pageKeys.ts';
 import { pagePolicy } from '../../src/platform/build/pagePolicy.ts';
+import { withEarlyScreen } from '../../src/Web/EarlyScreen/withEarlyScreen.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { siteOf } from '../data/sites.ts';
 import type { Settings } from '../settings.ts';
@@ -73,7 +74,7 @@ export function createSite(service: { fetch: Hono['fetch']; backEnd: BackEnd }, 
       siteBlock(keys, url.host, service.backEnd.settings) +
       (req.header('sec-fetch-dest') === 'iframe' ? WHEN_FRAMED : '');
     const built = withHead(withIcon(await webApp.page(req.path), keys), keys);
-    const page = built.replace('<div id="root">', (root) => blocks + root);
+    const page = withEarlyScreen(built, keys).replace('<div id="root">', (root) => blocks + root);
     const headers = new Headers({ 'content-type': 'text/html; charset=utf-8' });
     // As on a real host. A phone's app has no such page, and the bundler's runs what it is sent.
     if (keys.PLATFORM_WORD === 'web' && !webApp.upgrade)

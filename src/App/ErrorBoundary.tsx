@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { earlyScreen } from '#/platform/page/earlyScreen';
 
 interface ErrorBoundaryProps {
   /** Shown in place of the children once one of them could not be drawn. */
@@ -17,6 +18,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { readonly hasE
   }
 
   override componentDidCatch(failure: Error) {
+    earlyScreen.handOver();
     if (!this.props.canSendLog) return;
     // A browser's own errors can't be changed, and keep their fields to themselves.
     const { name, message, stack } = failure;

@@ -28,7 +28,9 @@ export function FrontButton({ title, icon, href, ...press }: FrontButtonProps) {
     children: (
       <>
         <K3VIcon icon={icon} size={22} color={buttonTextColor} />
-        <K3VText style={styles.title}>{title}</K3VText>
+        <K3VText screenName={press.screenName} id="front_page_button_title" style={styles.title}>
+          {title}
+        </K3VText>
       </>
     ),
   };

@@ -3,12 +3,18 @@ import { View } from 'react-native';
 import { openTakeawaySearch } from '#/AppModules/AddressModule/Utils/openTakeawaySearch';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
+import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
+import { selectSiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { COOKIES_ACCEPTED, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { reachable } from '#/platform/network/reachable';
 import { SearchSection } from '#/YumviaApp/TakeawayListModule/Components/LocationSearch/SearchSection';
+import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
 import { FrontButton } from './FrontButton';
 
 /** With as many lines as the longest language needs. */
@@ -16,12 +22,12 @@ const COOKIE_QUESTION_HEIGHT = 100;
 
 /**
  * A new visitor is asked about cookies at the foot of the window, a moment after the page is there. The
- * field stands clear of that from the start, and stays where it is when he answers.
+ * field stands clear of that from the start, when it isn't known yet whether his country wants it, and
+ * stays where it is when he answers.
  */
 function useCookieQuestion() {
-  const isEnabled = useAppSelector(cookiesConsentEnabled);
   const [isNew] = useState(() => !getCookies(COOKIES_ACCEPTED));
-  return isEnabled && isNew ? COOKIE_QUESTION_HEIGHT : 0;
+  return isNew ? COOKIE_QUESTION_HEIGHT : 0;
 }
 
 /** The marketplace and a franchise begin by asking where the visitor is. */
@@ -30,10 +36,22 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
   const coveredFoot = useCookieQuestion();
   const brand = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
   const ofBrand = texts.formatString(texts.FRONT_PAGE_BRAND_HEADLINE, brand);
+  const title = isYumviaApp() ? texts.LOCATION_HEADLINE : ofBrand;
+  const logo = useAppSelector(selectSiteLogo);
+  const isUK = isUKApp(useAppSelector(selectCountryId));
+  const words = {
+    logo: logo && reachable(logo),
+    [VIEW_ID.LOCATION_HEADING]: title,
+    [VIEW_ID.LOCATION_DESC]: texts.FRONT_PAGE_TEXT,
+    [VIEW_ID.SEARCH_BAR_TEXT_INPUT]: texts.ENTER_YOUR_POSTCODE,
+    search_button: texts.SEARCH,
+  };
+  // Abroad it has another button.
+  useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, isUK ? words : null);
   return (
     <SearchSection
       screenName={screenName}
-      title={isYumviaApp() ? texts.LOCATION_HEADLINE : ofBrand}
+      title={title}
       desc={texts.FRONT_PAGE_TEXT}
       coveredFoot={coveredFoot}
       otherSearch={

@@ -6,6 +6,8 @@ import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
+import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -92,15 +94,25 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const siteName = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
   const known = useAppSelector(selectStoreConfigResponse);
   const store = known ?? {};
+  const name = store.name || siteName;
+  const isAtStart = useAppSelector(({ appState }) => isLandingHome(appState.initialConfigWeb));
+  const words = { front_page_name: name, front_page_button_title: texts.VIEW_MENU };
+  useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, isAtStart ? words : null);
   const logoUrl = store.logo_url || store.setting?.logo_url;
   // Its place is kept until it is known that there is none.
   const logo =
     known && !logoUrl ? null : (
       <K3VImage source={logoUrl} style={[styles.logo, isWide && styles.wideLogo]} />
     );
-  const name = (
-    <K3VText role="heading" aria-level={1} style={isWide ? styles.wideName : styles.name}>
-      {store.name || siteName}
+  const heading = (
+    <K3VText
+      screenName={screenName}
+      id="front_page_name"
+      role="heading"
+      aria-level={1}
+      style={isWide ? styles.wideName : styles.name}
+    >
+      {name}
     </K3VText>
   );
   const button = (
@@ -125,7 +137,7 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
         <View style={styles.wideAbout}>
           {logo}
           <View style={styles.wideWords}>
-            {name}
+            {heading}
             <Details store={store} isWide />
           </View>
           {button}
@@ -135,7 +147,7 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
         <View style={styles.about}>
           <View style={styles.named}>
             {logo}
-            {name}
+            {heading}
           </View>
           {button}
           <Details store={store} isWide={false} />

@@ -1,11 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { AccountButton, SiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getDefaultHeaderHeight } from '#/Navigation/Header/getDefaultHeaderHeight';
 import K3VWebContainer from '../Page/K3VWebContainer';
 import { MetaTagsWeb } from '../Seo/MetaTagsWeb';
 import { SearchFront } from './SearchFront';
@@ -29,8 +30,9 @@ export default function WebAppComponent(props: ScreenProps) {
   const styles = useStyles();
   const screenName = props.route.name;
   useSiteHeader(props);
-  // What comes late below it must not move it.
-  const [minHeight, setMinHeight] = useState<number>();
+  // What comes late below it must not move it, from its first frame on.
+  const page = useWindowDimensions();
+  const [minHeight, setMinHeight] = useState(page.height - getDefaultHeaderHeight(page, 0));
   return (
     <ScrollView
       style={styles.page}

@@ -11,24 +11,36 @@ const DESCRIPTIONS: Readonly<Record<BuildKeys['APP_TYPE'], (name: string) => str
   CUSTOMER: (name) => `See the menu of ${name} and order online.`,
 };
 
-const escaped = (text: string) =>
+/** As a text or an attribute may stand in a page. */
+export const escaped = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 const meta = (kind: 'name' | 'property', name: string, content: string) =>
   `<meta ${kind}="${name}" content="${escaped(content)}" />`;
 
-/** Fetches the front page's picture beside the app's code; other pages don't show it. */
-const preload = (picture: string) =>
+/** Fetches what the front page shows beside the app's code; other pages do without it. */
+const preload = (files: readonly object[]) =>
   `<script>
       if (location.pathname === '/') {
-        const link = document.createElement('link');
-        Object.assign(link, { rel: 'preload', as: 'image', href: ${inScript(picture)} });
-        document.head.append(link);
+        for (const file of ${inScript(files)}) {
+          const link = document.createElement('link');
+          document.head.append(Object.assign(link, { rel: 'preload', ...file }));
+        }
       }
     </script>`;
 
-/** What previews of a site's links show, and its first picture on the way. */
-function headOfSite({ APP_NAME, APP_TYPE, LOCAL_SERVICE, SETTINGS }: BuildKeys) {
+/**
+ * The front page's picture, as a local run reaches it if there is one. A takeaway's own is known to the
+ * back end only, and a site may have none.
+ */
+export function frontPicture({ APP_TYPE, SETTINGS, LOCAL_SERVICE }: BuildKeys): string {
+  const picture = APP_TYPE === 'CUSTOMER' ? '' : readSettings(SETTINGS).links.locationBanner;
+  return LOCAL_SERVICE ? picture.replace('https:/', LOCAL_SERVICE) : picture;
+}
+
+/** What previews of a site's links show, and its first picture and heading on the way. */
+function headOfSite(keys: BuildKeys, font: string) {
+  const { APP_NAME, APP_TYPE } = keys;
   const description = DESCRIPTIONS[APP_TYPE](APP_NAME);
   const lines = [
     meta('name', 'description', description),
@@ -36,16 +48,21 @@ function headOfSite({ APP_NAME, APP_TYPE, LOCAL_SERVICE, SETTINGS }: BuildKeys) 
     meta('property', 'og:title', APP_NAME),
     meta('property', 'og:description', description),
   ];
-  // A takeaway's own picture is known to the back end only, and a site may have none.
-  const picture = APP_TYPE === 'CUSTOMER' ? '' : readSettings(SETTINGS).links.locationBanner;
-  if (!picture) return lines;
-  const near = LOCAL_SERVICE ? picture.replace('https:/', LOCAL_SERVICE) : picture;
-  return [...lines, meta('property', 'og:image', picture), preload(near)];
+  const letters = { as: 'font', type: 'font/woff2', crossOrigin: '', href: font };
+  const picture = frontPicture({ ...keys, LOCAL_SERVICE: undefined });
+  if (!picture) return [...lines, preload([letters])];
+  const banner = { as: 'image', href: frontPicture(keys) };
+  return [...lines, meta('property', 'og:image', picture), preload([letters, banner])];
 }
+
+/** What the page has in their place: an empty title, and the letters of the front page's heading. */
+const OF_BUILD = /<title data-of-build><\/title>\s*<link data-of-build href="([^"]*)" \/>/;
 
 /** The page with its app's name; a site's also has what others read of it. */
 export function withHead(page: string, keys: BuildKeys): string {
   const title = `<title data-of-build>${escaped(keys.APP_NAME)}</title>`;
-  const lines = keys.PLATFORM_WORD === 'web' ? [title, ...headOfSite(keys)] : [title];
-  return page.replace('<title data-of-build></title>', () => lines.join('\n    '));
+  return page.replace(OF_BUILD, (_, font) => {
+    const lines = keys.PLATFORM_WORD === 'web' ? [title, ...headOfSite(keys, font)] : [title];
+    return lines.join('\n    ');
+  });
 }

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getInitialLocationImage } from '#/K3VBaseModule/Images/DefaultImages';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VImageBackground } from '#/K3VBaseModule/UI/CustomUI/K3VImageBackground/K3VImageBackground';
@@ -13,6 +15,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { earlyScreen } from '#/platform/page/earlyScreen';
 import { VIEW_ID } from '../../Location/LocationConstants';
 import { LocationPermissionsModal, MasterLocationModal } from './LocationSheets';
 import { useManualEntryLabel } from './manualEntry';
@@ -31,7 +34,16 @@ export default function LocationRequestScreen() {
   const { defaultWhite } = useColors();
   const { bottom } = useSafeAreaInsets();
   const { sheet, hideSheet, enableLocation, enterManually } = useLocationRequest();
+  const manualEntryLabel = useManualEntryLabel();
   useNextScreens(UNTIL_NEXT_SCREENS);
+  useEarlyWords(screenName, {
+    [VIEW_ID.WHATS_YOUR_LOCATION_TEXT]: texts.WHATS_YOURS_LOCATION_TEXT,
+    [VIEW_ID.WE_NEED_YOUR_LOCATION_TEXT]: texts.WE_NEED_YOUR_LOCATION,
+    [VIEW_ID.ENABLE_DEVICES_LOCATION_TEXT]: texts.ENABLE_DEVICE_LOCATION,
+    [VIEW_ID.ENTER_MANUALLY_TEXT]: manualEntryLabel,
+  });
+  // Whoever has answered begins elsewhere.
+  useEffect(() => () => earlyScreen.keep('null'), []);
 
   return (
     <K3VImageBackground source={getInitialLocationImage()} style={styles.screen}>
@@ -78,7 +90,7 @@ export default function LocationRequestScreen() {
         >
           <K3VIcon icon={FONT_ICON.SEARCH} size={22} color={defaultWhite} />
           <K3VText screenName={screenName} id={VIEW_ID.ENTER_MANUALLY_TEXT} style={styles.label}>
-            {useManualEntryLabel()}
+            {manualEntryLabel}
           </K3VText>
         </K3VTouchableOpacity>
       </View>

@@ -19,7 +19,7 @@ import { K3VLinkButton } from '../K3VLinkButton/K3VLinkButton';
 import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
 import { useSiteLogo } from './useSiteLogo';
 
-const selectLogo = ({ appState }: RootState) => {
+export const selectSiteLogo = ({ appState }: RootState) => {
   const address = appState.initialConfigWeb?.images?.websiteLogoUrl;
   return typeof address === 'string' && address !== '' ? address : undefined;
 };
@@ -27,7 +27,7 @@ const selectLogo = ({ appState }: RootState) => {
 /** The site's logo, a link back to the takeaways or to the start. */
 export function SiteLogo({ screenName }: { screenName: string }) {
   const { target, open } = useSiteLogo(screenName);
-  const address = useAppSelector(selectLogo);
+  const address = useAppSelector(selectSiteLogo);
   const name = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
   return (
     <K3VLinkButton to={target} action={open} screenName={screenName} id="logo" aria-label={name}>

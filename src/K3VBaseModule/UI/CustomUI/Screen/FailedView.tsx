@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { browserPage } from '#/platform/page/browserPage';
+import { earlyScreen } from '#/platform/page/earlyScreen';
 import { FONT_ICON } from '../Icons/IconNames';
 import { EmptyView } from './EmptyView';
 
@@ -12,6 +14,7 @@ interface FailedViewProps {
 /** Stands in place of what couldn't be loaded or drawn. It needs neither store nor further code. */
 export function FailedView({ onRetry, title, message }: FailedViewProps) {
   const texts = useTexts();
+  useLayoutEffect(earlyScreen.handOver, []);
   function retry() {
     browserPage.keepFocus();
     onRetry();
