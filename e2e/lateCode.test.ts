@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { closeBrowser, openApp } from './openApp.ts';
+import { type AppOptions, closeBrowser, openApp } from './openApp.ts';
 import { openWithDish } from './wideMenu.ts';
 
 after(closeBrowser);
@@ -49,5 +49,53 @@ for (const { flavour, path, way } of BEFORE_A_MENU) {
     await page.route('**/*.js', (route) => route.abort());
     await page.getByTestId(way).first().click();
     await page.getByTestId('AK_menu_screen_category').first().waitFor();
+  });
+}
+
+const MENU = { shown: '_menu_screen_category', screen: 'MenuScreen' };
+const OPENINGS: readonly (AppOptions & { path: string; shown: string; screen: string })[] = [
+  { path: '/', shown: '_enter_manually_text', screen: 'LocationRequestScreen' },
+  { platformWord: 'web', path: '/', shown: '_search_input', screen: 'WebAppComponent' },
+  { flavour: 'customer', path: '/', shown: '_view_menu_btn', screen: 'HomeScreen' },
+  { path: '/york/smash-yard/ordernow', ...MENU },
+  { platformWord: 'web', path: '/york/smash-yard/ordernow', ...MENU },
+  { platformWord: 'web', flavour: 'customer', width: 390, path: '/order-now', ...MENU },
+  {
+    platformWord: 'web',
+    path: '/location/york/YO19TA/',
+    shown: '_takeaway_detailed_press',
+    screen: 'TakeawaySearchList',
+  },
+];
+
+for (const { path, shown, screen, ...options } of OPENINGS) {
+  const name = [path, ...Object.values(options)].join(' ');
+  test(`${name}: the page asks for late scripts, each once and none in vain`, async () => {
+    await using app = await openApp({ ...options, path: '/local/faults' });
+    const { page } = app;
+    let asked: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('.js')) asked.push(request.url());
+    });
+    // By the second visit the app knows more, and may need less.
+    for (const visit of ['first', 'second']) {
+      asked = [];
+      await page.goto(new URL(path, page.url()).href);
+      await page.locator(`#root [data-testid$="${shown}"]`).first().waitFor();
+      await page.waitForLoadState('networkidle');
+      const { named, run } = await page.evaluate(() => ({
+        named: [...document.querySelectorAll<HTMLLinkElement>('link[as=script]')].map(
+          ({ href }) => href,
+        ),
+        run: [...(Reflect.get(globalThis, '__expo_chunk_completion__') as Set<string>)],
+      }));
+      const isNamed = named.some((script) => script.includes(`/${screen}-`));
+      const inVain = named.filter((script) => !run.includes(script));
+      const again = asked.filter((script, index) => asked.indexOf(script) !== index);
+      assert.deepEqual(
+        { visit, isNamed, inVain, again },
+        { visit, isNamed: true, inVain: [], again: [] },
+      );
+    }
   });
 }

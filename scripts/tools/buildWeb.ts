@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import { BUILD_KEY_NAMES } from '../../src/platform/build/buildKeyTable.ts';
 import { ROOT, run, tool, WEB_ENV } from './command.ts';
+import { nameLateScripts } from './nameLateScripts.ts';
 import { packScripts } from './packScripts.ts';
 
 const SOURCES = [
@@ -17,7 +18,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
-  'scripts/tools/{buildWeb,command,packScripts}.ts',
+  'scripts/tools/{buildWeb,command,nameLateScripts,openings,packScripts}.ts',
   'scripts/tools/minifier.cjs',
 ];
 const NOT_BUILT = /\.test\.tsx?$|^src\/testing\//;
@@ -54,23 +55,27 @@ function askForEarlyCompiling(folder: string) {
   }
 }
 
-/** About where the packages end and the app begins: cut there, both compress almost as well as the whole. */
-const PACKAGES_SHARE = 0.35;
+const FIRST_PARTS = ['packages', 'index'];
 
-/** A browser compiles each script on one core, and the first is large: as two, it runs 50 ms sooner. */
+/**
+ * A browser compiles each script on one core, and the first is large: in two parts, it runs sooner.
+ * More parts compress worse, for no time that a customer would notice.
+ */
 function splitFirstScript(folder: string) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, path] = /<script src="([^"]*\/index-[^"]*)"[^>]*><\/script>/.exec(html) ?? [];
   if (!tag || !path) throw new Error('The page of the web app names no first script.');
 
-  const file = join(folder, path);
-  const text = readFileSync(file, 'utf8');
-  const cut = text.indexOf('\n__d(', text.length * PACKAGES_SHARE);
-  const packages = path.replace('/index-', '/packages-');
-  writeFileSync(join(folder, packages), text.slice(0, cut), { flag: 'wx' });
-  writeFileSync(file, text.slice(cut));
-  writeFileSync(page, html.replace(tag, tag.replace(path, packages) + tag));
+  const text = readFileSync(join(folder, path), 'utf8');
+  rmSync(join(folder, path));
+  const cuts = FIRST_PARTS.map((_, part) =>
+    part === 0 ? 0 : text.indexOf('\n__d(', (text.length * part) / FIRST_PARTS.length),
+  );
+  const paths = FIRST_PARTS.map((name) => path.replace('/index-', `/${name}-`));
+  for (const [part, name] of paths.entries())
+    writeFileSync(join(folder, name), text.slice(cuts[part], cuts[part + 1]), { flag: 'wx' });
+  writeFileSync(page, html.replace(tag, paths.map((name) => tag.replace(path, name)).join('')));
 }
 
 /** A browser may keep for ever what changes its name with its content. */
@@ -120,6 +125,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     if (code !== 0) throw new Error(`The web app could not be built.\n${output}`);
     packScripts(fresh, digest.slice(0, 10));
     splitFirstScript(fresh);
+    nameLateScripts(fresh);
     askForEarlyCompiling(fresh);
     nameFontsByContent(fresh);
     await compressAll(fresh);

@@ -1,8 +1,9 @@
 import { globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { OPENINGS } from './openings.ts';
 
 /** A request weighs as much as this much code that a screen doesn't need: joined, scripts compress better. */
-const REQUEST_BYTES = 5000;
+const REQUEST_BYTES = 12_000;
 
 /** Scripts that are fetched as one, and the imports that ask for them. */
 interface Group {
@@ -27,34 +28,74 @@ function savingOf(one: Group, other: Group) {
   return both * REQUEST_BYTES - unneeded;
 }
 
-/** The largest come first; each other one joins the group with which it saves most, if any. */
+/** Again and again joins those two that save most by it. */
 function groupsOf(scripts: readonly Group[]) {
-  const groups: Group[] = [];
-  for (const script of [...scripts].sort((a, b) => b.size - a.size)) {
-    const savings = groups.map((group) => savingOf(group, script));
-    const best = savings.indexOf(Math.max(...savings));
-    const group = groups[best];
-    if (group && savingOf(group, script) > 0)
-      groups[best] = {
-        paths: [...group.paths, ...script.paths],
-        size: group.size + script.size,
-        imports: group.imports.union(script.imports),
-      };
-    else groups.push(script);
+  const groups = new Set(scripts);
+  function bestPairOf(one: Group) {
+    let best = { one, other: one, saving: 0 };
+    for (const other of groups) {
+      const saving = other === one ? 0 : savingOf(one, other);
+      if (saving > best.saving) best = { one, other, saving };
+    }
+    return best;
   }
-  return groups;
+  const pairs = new Map(scripts.map((script) => [script, bestPairOf(script)]));
+  for (;;) {
+    const { one, other, saving } = [...pairs.values()].reduce((best, pair) =>
+      pair.saving > best.saving ? pair : best,
+    );
+    if (saving === 0) return [...groups];
+    const both = {
+      paths: [...one.paths, ...other.paths],
+      size: one.size + other.size,
+      imports: one.imports.union(other.imports),
+    };
+    for (const gone of [one, other]) {
+      groups.delete(gone);
+      pairs.delete(gone);
+    }
+    groups.add(both);
+    pairs.set(both, bestPairOf(both));
+    for (const [group, pair] of pairs)
+      if (!groups.has(pair.other)) pairs.set(group, bestPairOf(group));
+  }
 }
+
+/** The scripts of each late import; the first is named after the file that is imported. */
+const importsIn = (texts: readonly string[]) =>
+  texts
+    .flatMap((text) => text.match(FETCHED) ?? [])
+    .flatMap(listsIn)
+    .map(([, list]) => list);
+
+/** The scripts of each opening. */
+export function scriptsOfOpenings(texts: readonly string[]) {
+  const imports = importsIn(texts);
+  return OPENINGS.map(({ imports: names }) =>
+    names.flatMap((name) => {
+      const list = imports.find(([first]) => first?.includes(`/${name}-`));
+      if (!list) throw new Error(`An opening fetches ${name}, which nothing imports late.`);
+      return list;
+    }),
+  );
+}
+
+/**
+ * An opening counts as much as this many other imports. With more, it asks for fewer scripts, and all
+ * other pages fetch more code in vain.
+ */
+const OPENING_WEIGHT = 15;
 
 /** The bundler gives what some screens share a script of its own, for each set of screens. */
 function sharedGroups(texts: ReadonlyMap<string, string>) {
-  const imports = [...texts.values()]
-    .flatMap((text) => text.match(FETCHED) ?? [])
-    .flatMap(listsIn)
-    .map(([, list]) => new Set(list));
+  const imports = importsIn([...texts.values()]);
+  const openings = scriptsOfOpenings([...texts.values()]);
+  const weighty = Array.from({ length: OPENING_WEIGHT }, () => openings).flat();
+  const lists = [...imports, ...weighty].map((list) => new Set(list));
   const shared = [...texts].filter(([path]) => path.includes('/__shared-'));
   return groupsOf(
     shared.map(([path, { length: size }]) => {
-      const asking = imports.flatMap((list, index) => (list.has(path) ? [index] : []));
+      const asking = lists.flatMap((list, index) => (list.has(path) ? [index] : []));
       return { paths: [path], size, imports: new Set(asking) };
     }),
   );

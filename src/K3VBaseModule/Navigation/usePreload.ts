@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { FONT_FAMILY } from '#/K3VBaseModule/Constants/Constants';
+import { isPictureAwaited } from '#/platform/page/pagePictures';
 import { fetchFonts } from '#/platform/ui/fontsAhead';
 import { preloadRoute } from './preloadRoute';
 import type { RouteName } from './RouteTable';
+import { whenAtRest } from './whenAtRest';
 
 /** Long enough for what the page itself still draws and asks for. */
 const REST_MS = 400;
@@ -17,10 +19,9 @@ const NEXT_FONTS = [MEDIUM, SEMI_BOLD, BOLD, HEAVY];
 export function usePreload(routes: readonly RouteName[], isReady = true, restMs = REST_MS) {
   useEffect(() => {
     if (!isReady) return;
-    const timer = setTimeout(() => {
+    return whenAtRest(isPictureAwaited, restMs, () => {
       routes.forEach(preloadRoute);
       fetchFonts(NEXT_FONTS);
-    }, restMs);
-    return () => clearTimeout(timer);
+    });
   }, [routes, isReady, restMs]);
 }

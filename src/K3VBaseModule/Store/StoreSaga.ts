@@ -6,7 +6,7 @@ import {
 } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { FAILED_PRESS_MS, forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { untilFirstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
+import { firstScreen } from '#/K3VBaseModule/Navigation/afterFirstScreen';
 import { takeLostPress } from '#/platform/page/renewPage';
 import { beside } from './beside';
 import { fetchAgain, onSignOut } from './keptActions';
@@ -22,7 +22,7 @@ function* fetchWhenOnline({ connectionStatus }: ReturnType<typeof updateConnecti
 
 /** The page was loaded anew to get the code of a press. */
 function* tellLostPress() {
-  yield* call(untilFirstScreen);
+  yield* call(() => firstScreen);
   const { SOMETHING_WENT_WRONG_TRY_AGAIN } = LOCALIZATION_STRINGS;
   forceErrorMessage(SOMETHING_WENT_WRONG_TRY_AGAIN, { isRed: true, duration: FAILED_PRESS_MS });
 }
