@@ -20,7 +20,10 @@ async function timePress(page: Page, target: Locator) {
       function watch({ timeStamp }: Event) {
         const look = () => {
           if (textNow() === before) requestAnimationFrame(look);
-          else setTimeout(() => resolve(performance.now() - timeStamp));
+          else
+            scheduler.postTask(() => resolve(performance.now() - timeStamp), {
+              priority: 'user-blocking',
+            });
         };
         look();
       }

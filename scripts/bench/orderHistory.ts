@@ -7,8 +7,6 @@ const RUNS = 5;
 const LIST = /consumer\/orders\?/;
 const ROW = '[data-testid*="order_list_item_view"]';
 
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 /** Milliseconds from the answer to the first frame with an order. */
 async function timeToRows(page: Page) {
   // The answer waits for the skeleton, so that the app's start is no part of the figure.

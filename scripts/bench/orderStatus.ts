@@ -17,8 +17,6 @@ const POLL_MS = 30_000;
 const ORDERS = '/consumer/orders';
 const PART = '[data-testid]:not([role=timer])';
 
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 /** Runs in the page: from the route of an order to the frame that shows the order. */
 async function timeToOrder() {
   const frame = () => new Promise(requestAnimationFrame);

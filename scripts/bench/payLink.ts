@@ -15,7 +15,7 @@ const timeToButton = ([link, button]: readonly [string, string]) =>
     const start = performance.now();
     const look = () => {
       if (document.querySelector(button)?.checkVisibility())
-        setTimeout(() => resolve(performance.now() - start));
+        scheduler.postTask(() => resolve(performance.now() - start), { priority: 'user-blocking' });
       else requestAnimationFrame(look);
     };
     window.postMessage({ link });

@@ -6,9 +6,6 @@ const RUNS = 3;
 const TOWNS = 1000;
 const TOWN = '[data-testid$="section_item"]';
 
-// The clock stops in the first task after the frame is painted.
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXY'];
 
 /** As the site's own file lists them. */

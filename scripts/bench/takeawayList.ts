@@ -9,9 +9,6 @@ const BIG_CITY = '/location/city/MX11AA';
 const SEARCH = /takeaway\/list/;
 const CARD = '[data-testid$="takeaway_detailed_press"]';
 
-// As the clock of `timeToNewList`, this one stops in the first task after the frame is painted.
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 /** Milliseconds from the search's answer to the first frame with a card. */
 async function timeToCards(page: Page) {
   // The answer waits for the skeleton, so that the app's start is no part of the figure.

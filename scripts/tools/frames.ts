@@ -1,14 +1,11 @@
 import type { Locator, Page } from 'playwright-core';
 
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 /**
  * Runs in the page, and answers its clock when the first frame is drawn in which the app shows a
  * heading, of these words if there are any. Playwright's own search is work that would be measured too.
  */
 const clockAtHeading = (words?: string) =>
   new Promise<number>((resolve) => {
-    // The first task after the frame is painted: a timer would wait for what is queued by then.
     const stop = () =>
       scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
     const isWanted = (heading: Element) =>
@@ -139,9 +136,8 @@ export async function timeKeys(field: Locator, text: string) {
     const times: number[] = [];
     typedIn.addEventListener('keydown', ({ timeStamp }) => {
       const note = () => times.push(performance.now() - timeStamp);
-      typedIn.addEventListener('input', () => requestAnimationFrame(() => setTimeout(note)), {
-        once: true,
-      });
+      const noteFrame = () => scheduler.postTask(note, { priority: 'user-blocking' });
+      typedIn.addEventListener('input', () => requestAnimationFrame(noteFrame), { once: true });
     });
     return times;
   });

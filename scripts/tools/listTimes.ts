@@ -1,10 +1,6 @@
 import type { Page } from 'playwright-core';
 import { storeOf } from '../../e2e/storeOf.ts';
 
-// The clock stops in the first task after the frame is painted. A timer would also wait for what is
-// queued by then: the pictures, and the cards below the window.
-declare const scheduler: { postTask(task: () => void, how: { priority: string }): Promise<void> };
-
 /** Milliseconds from the end of a press, or from a key, to the first frame with the new list. */
 export async function timeToNewList(
   page: Page,
