@@ -13,7 +13,8 @@ test('a visitor finds a takeaway in York’s list, opens it, and comes back to t
   const { page } = app;
   const cards = page.locator(CARD);
   const card = (name: string) => cards.filter({ hasText: name });
-  await page.getByRole('heading', { name: 'Takeaways in York' }).waitFor();
+  // Its foot has the same heading for search engines.
+  await page.getByRole('heading', { name: 'Takeaways in York', level: 2 }).waitFor();
 
   const pizza = page.getByRole('checkbox', { name: 'Pizza' });
   await pizza.click();
