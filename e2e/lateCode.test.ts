@@ -79,6 +79,8 @@ for (const { path, shown, screen, ...options } of OPENINGS) {
     });
     // By the second visit the app knows more, and may need less.
     for (const visit of ['first', 'second']) {
+      // What a page still fetches ahead as it is left isn't the next one's.
+      await page.goto(new URL('/local/faults', page.url()).href);
       asked = [];
       await page.goto(new URL(path, page.url()).href);
       await page.locator(`#root [data-testid$="${shown}"]`).first().waitFor();
