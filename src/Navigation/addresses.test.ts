@@ -87,6 +87,14 @@ describe('addresses', () => {
     expect(read(path)?.name).toBe(name);
   });
 
+  it('open the takeaways of a cuisine again, of a chain’s too', () => {
+    const { pathOf, read } = buildOf('franchise', 'site');
+    const params = { selectedCuisines: 'pizza', town: 'york' };
+    const path = pathOf({ routes: [{ name: 'cuisine_based_ta_list_screen', params }] });
+    expect(path).toBe('/cuisine/pizza/york');
+    expect(read(path)?.params).toEqual(params);
+  });
+
   it('start a takeaway’s phone app again from its home tab', () => {
     expect(buildOf('customer', 'phone').pathOf(inTabs('home'), false, true)).toBe('/');
   });

@@ -1,3 +1,4 @@
+import { getAddressFromPlacesId } from '#/AppModules/AddressModule/PlaceActions';
 import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { follow, inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
@@ -85,7 +86,7 @@ const PHONE: readonly Row[] = [
   [
     '/cuisine/indian/york',
     '[cuisine_based_ta_list_screen] cuisine_based_ta_list_screen',
-    '[not_found] cuisine_based_ta_list_screen',
+    '[cuisine_based_ta_list_screen] cuisine_based_ta_list_screen',
     '[not_found]',
   ],
   ['/orderHistory', `${list} social_login_modal`],
@@ -256,16 +257,55 @@ describe('a link to a list searches', () => {
 });
 
 it.each([
-  ['phone', 'offers'],
-  ['phone', 'brands'],
-  ['site', 'offers'],
-  ['site', 'brands'],
-] as const)('on a %s, /%s shows the last town, which has no postcode', async (kind, list) => {
-  const app = inTheUK(await startApp({ kind }));
-  await follow(app, '/location/york');
-  await follow(app, `/${list}`);
-  expect(app.opened()).toMatch(new RegExp(`${list}$`));
-  expect(app.store.getState().takeawayListReducer.takeawayList).not.toHaveLength(0);
+  ['phone', 'offers', 'offers'],
+  ['phone', 'brands', 'brands'],
+  ['phone', 'brands/munchara', 'brands'],
+  ['site', 'offers', 'offers'],
+  ['site', 'brands', 'brands'],
+  ['site', 'top10/pizza', 'top_10_ta_list_screen]'],
+] as const)('on a %s, /%s shows the last town, which has no postcode', async (kind, list, page) => {
+  for (const before of ['/', '/list/YO19TA']) {
+    const app = inTheUK(await startApp({ kind }));
+    await follow(app, before);
+    await follow(app, '/location/leeds');
+    app.service.local.forgetRequests();
+    await follow(app, `/${list}`);
+    expect(app.opened().endsWith(page)).toBe(true);
+    const searches = app.service.local.requests('takeaway/list');
+    expect(searches).toMatchObject([{ query: { town: 'leeds' } }]);
+    expect(app.store.getState().takeawayListReducer.takeawayList).not.toHaveLength(0);
+  }
+});
+
+describe('after a search at a postcode in York', () => {
+  async function afterYork(kind: 'phone' | 'site') {
+    const app = inTheUK(await startApp({ kind }));
+    await follow(app, '/list/YO19TA');
+    return app;
+  }
+  const townOf = (app: App) => app.store.getState().takeawayListReducer.listDetails?.town;
+
+  it.each(['offers', 'top10/pizza'])('/%s shows the town that was picked since', async (list) => {
+    const app = await afterYork('phone');
+    app.store.dispatch(getAddressFromPlacesId({ place_id: 'town-leeds' }, true, null));
+    await app.pass(4000);
+    await follow(app, `/${list}`);
+    expect(townOf(app)).toBe('Leeds');
+  });
+
+  it('the next page repeats the search of a cuisine’s page in another town', async () => {
+    const app = await afterYork('site');
+    await follow(app, '/cuisine/burgers/leeds');
+    app.store.dispatch(resetTakeawayAction(true));
+    await follow(app, '/basket');
+    expect(townOf(app)).toBe('Leeds');
+  });
+
+  it('/brands shows all brands there', async () => {
+    const app = await afterYork('site');
+    await follow(app, '/brands');
+    expect(app.moves.at(-1)?.payload?.params).toMatchObject({ brandName: 'national' });
+  });
 });
 
 it.each([

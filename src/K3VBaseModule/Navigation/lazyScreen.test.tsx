@@ -21,3 +21,14 @@ it('what waits for the first screen waits for the one in the tabs, not for the t
   await app.pass(1000);
   expect(work).toHaveBeenCalledTimes(1);
 });
+
+it('a tab in the background, whose timers are slow, waits no longer than one in front', async () => {
+  const app = await startApp();
+  const { whenAtRest } = await import('./whenAtRest');
+  const { setInterval: slowed } = globalThis;
+  jest.spyOn(globalThis, 'setInterval').mockImplementationOnce((look) => slowed(look, 1000));
+  const work = jest.fn();
+  whenAtRest(() => true, 400, work);
+  await app.pass(5000);
+  expect(work).toHaveBeenCalledTimes(1);
+});

@@ -7,12 +7,12 @@ const LONGEST_MS = 3000;
  * passed, in which that is drawn. Gives back the way to call it off.
  */
 export function whenAtRest(isLoading: () => boolean, restMs: number, work: () => void) {
-  let waitedMs = 0;
+  const begunAt = Date.now();
   let restedMs = 0;
   const timer = setInterval(() => {
-    waitedMs += LOOK_MS;
     restedMs = isLoading() ? 0 : restedMs + LOOK_MS;
-    if (restedMs < restMs && waitedMs < restMs + LONGEST_MS) return;
+    // By the clock: a tab in the background looks once a second at most.
+    if (restedMs < restMs && Date.now() - begunAt < restMs + LONGEST_MS) return;
     clearInterval(timer);
     work();
   }, LOOK_MS);

@@ -22,6 +22,9 @@ export class SessionSkipError extends Error {
  */
 export class UserGoneError extends SessionSkipError {}
 
+/** His session ended while he waited: it may have been carried out, and he is still there. */
+export class OutcomeMissedError extends UserGoneError {}
+
 /** It was refused with the user's session, so nothing was carried out. */
 export class SessionEndedError extends UserGoneError {}
 
@@ -45,6 +48,10 @@ const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.CUSTOMER_NOT_REGISTERED,
   ERROR_CODE.REQUEST_PARAM_MISSING,
 ];
+
+/** It was the session that was refused, not what was asked for. */
+export const isOfSession = (failure: unknown) =>
+  isApiError(failure) && SESSION_CODES.includes(failure.code);
 
 const bodyOf = (response: HttpResponse): FailureBody =>
   typeof response.data === 'object' && response.data !== null ? response.data : {};

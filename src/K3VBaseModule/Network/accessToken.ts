@@ -31,6 +31,7 @@ import {
   selectUserAccessTokenExpires,
 } from '#/K3VBaseModule/Session/SessionSelectors';
 import { SESSION_EXPIRE_BEFORE_CHECK } from '#/K3VBaseModule/Session/sessionTimes';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { addTimeDeviceMoment } from '#/K3VBaseModule/Utils/Dates';
@@ -186,6 +187,13 @@ function goHome() {
   handleNavigation((isWeb() ? HOME_SCREEN : HOME).route_name);
 }
 
+/** When the app finds it as it starts, his language may still be on its way. */
+function* tellEnded() {
+  yield* call(LOCALIZATION_STRINGS.loadLanguage, LOCALIZATION_STRINGS.getLanguage());
+  const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
+  forceErrorMessage(message, { isRed: true, duration: FAILED_PRESS_MS });
+}
+
 /** Without the warning when the server's own words say why, as for a banned customer. */
 export function* clearSessionAndLogout(warn = true) {
   const message = LOCALIZATION_STRINGS.INVALID_SESSION_MSG;
@@ -198,5 +206,5 @@ export function* clearSessionAndLogout(warn = true) {
   if (!warn) return;
   console.warn(message);
   // His basket went with the session.
-  if (!isOfNobody) forceErrorMessage(message, { isRed: true, duration: FAILED_PRESS_MS });
+  if (!isOfNobody) yield* beside(tellEnded);
 }

@@ -21,6 +21,7 @@ import {
   isSessionFailed,
   isUnAuthorizedAccess,
   isUnanswered,
+  OutcomeMissedError,
   SessionEndedError,
   SessionSkipError,
   UserGoneError,
@@ -99,11 +100,12 @@ function* handleFailure(error: unknown, request: ApiRequest) {
  */
 function* sendFor(hasUserGone: () => boolean, request: ApiRequest) {
   if (!hasUserGone()) {
-    const { answer, hasGone } = yield* race({
+    const { answer, departure } = yield* race({
       answer: call(sendRequest, request),
-      hasGone: call(untilDeparture),
+      departure: call(untilDeparture),
     });
-    if (!hasGone) return answer;
+    if (!departure) return answer;
+    if (departure === 'sessionEnded') throw new OutcomeMissedError();
   }
   throw new UserGoneError();
 }

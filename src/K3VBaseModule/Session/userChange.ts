@@ -1,12 +1,15 @@
 import { CANCEL } from 'redux-saga';
 
+/** Whose session has ended by itself is still there. */
+type Departure = 'signedOut' | 'sessionEnded';
+
 let departures = 0;
-const waiting = new Set<() => void>();
+const waiting = new Set<(departure: Departure) => void>();
 
 /** The user goes, and somebody else may sign in before all that he asked for has been answered. */
-export function noteDeparture() {
+export function noteDeparture(departure: Departure = 'signedOut') {
   departures += 1;
-  for (const tell of waiting) tell();
+  for (const tell of waiting) tell(departure);
   waiting.clear();
 }
 
@@ -18,9 +21,9 @@ export function watchDeparture() {
 
 /** For a workflow that waits for something else beside it. */
 export function untilDeparture() {
-  let tell = () => {};
-  const departure = new Promise<true>((resolve) => {
-    tell = () => resolve(true);
+  let tell = (_: Departure) => {};
+  const departure = new Promise<Departure>((resolve) => {
+    tell = resolve;
   });
   waiting.add(tell);
   return Object.assign(departure, { [CANCEL]: () => waiting.delete(tell) });

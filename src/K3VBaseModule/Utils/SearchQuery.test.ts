@@ -20,6 +20,13 @@ it.each([
   ['a postcode alone', { lat: 1 }, 'SW1A 1AA', { postcode: 'SW1A1AA', town: '-' }],
   ['a postcode as town', { town: 'SW1A 1AA' }, '', { town: '-' }],
   ['a town', { town: 'Hull', lng: 2 }, '', { town: 'Hull' }],
+  ['a town, and no postcode of the search before', { town: 'Hull' }, 'YO1 9TA', { town: 'Hull' }],
+  [
+    'a town with its postcode',
+    { town: 'Hull', postCode: 'HU1 1AA' },
+    'HU1 1AA',
+    { town: 'Hull', postCode: 'HU1 1AA', postcode: 'HU11AA' },
+  ],
   ['neither', { lat: 1, lng: 2 }, '', null],
 ])('names %s in the list’s route', (_, location, postcode, expected) => {
   expect(headerLocationParams(location, false, postcode, UK)).toEqual(expected);

@@ -43,6 +43,8 @@ export function getSearchURL(
 export interface SearchedLocation {
   readonly town?: string | null;
   readonly postcode?: string | null;
+  /** As searches spell it. */
+  readonly postCode?: string | null;
   readonly lat?: Coordinate;
   readonly lng?: Coordinate;
 }
@@ -59,10 +61,12 @@ export function headerLocationParams<Location extends SearchedLocation>(
   if (byCoordinates) {
     return isValidString(lat) || isValidString(lng) ? { ...rest, lat, lng } : null;
   }
-  const isGiven = !isValidString(own) && isValidString(postcode);
+  const isPostcodeOnly = !isValidString(town) || isValidPostCode(town, countryId);
+  // Where a whole town was searched, the given one is still that of a search before.
+  const isOfPlace = isPostcodeOnly || isValidString(location.postCode);
+  const isGiven = !isValidString(own) && isValidString(postcode) && isOfPlace;
   const found = isGiven ? nonFormattedPostCode(postcode) : own;
   const hasPostcode = isValidString(found);
   if (!hasPostcode && !isValidString(town)) return null;
-  const isPostcodeOnly = !isValidString(town) || isValidPostCode(town, countryId);
   return { ...rest, ...(hasPostcode && { postcode: found }), town: isPostcodeOnly ? '-' : town };
 }

@@ -90,6 +90,16 @@ it('signs in by the link itself, once', async () => {
   expect(auth(next)).toMatchObject({ isLoginLinkAuth: 'failed', magicLinkExpiryDetails: null });
 });
 
+it('signs in by the link on a device whose earlier session has ended', async () => {
+  const app = await launch();
+  const { sessions, signInLinks } = app.service.backEnd;
+  await app.signIn();
+  sessions.end(app.store.getState().userSessionState.access_token ?? '');
+  await land(app, signInLinks.issue(DEMO_EMAIL, 60_000));
+  expect(isSignedIn(app)).toBe(true);
+  expect(app.banners.at(-1)).toBe('Your email address is confirmed');
+});
+
 it('leaves nothing of somebody else who was signed in', async () => {
   const app = await launch();
   const token = await ask(app, 'saver@yumvia.test');

@@ -34,7 +34,7 @@ export function* makeLogoutAction(action: Logout) {
   const accessToken = action.accessToken ?? (yield* select(getAccessTokenWithTokenType));
   const { loginType } = (yield* select()).authState;
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
-  noteDeparture();
+  noteDeparture(action.fromSessionTimeout ? 'sessionEnded' : 'signedOut');
   yield* put(setLogoutAction());
   yield* put(clearPartnerLoginStatusAction());
   try {

@@ -1,4 +1,4 @@
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -19,7 +19,7 @@ export function* getBrandedTakeawayList({
   const searchUrl = getSearchURL(false, null, null, postCode, null, null, countryId);
   const { makePostGetTakeawayListCallInisFranchiseAppSearch: request } = FilterTakeawayNetwork;
   try {
-    const found = (yield* apiCall(request, { searchUrl, brand_name }))?.data;
+    const found = (yield* askForAnyone(request, { searchUrl, brand_name }))?.data;
     yield* put(setBrandsTakeawaysAction(found ?? []));
   } catch (failure) {
     reportUnexpected(failure);

@@ -3,7 +3,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put } from '#/K3VBaseModule/Store/effects';
 import {
@@ -26,7 +26,7 @@ export function* makeGetBrandDetails({ brandName }: ReturnType<typeof getBrandDe
   yield* put(setBrandDetailsFectingAction(true));
   try {
     const request = { brandName };
-    const details = (yield* apiCall(BrandHomeNetwork.makeGetBrandDetailsCall, request))?.data;
+    const details = (yield* askForAnyone(BrandHomeNetwork.makeGetBrandDetailsCall, request))?.data;
     if (!details) showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
     yield* showBrand(details ?? null);
     // Search engines are told of the takeaways only while their page is in front.

@@ -1,6 +1,6 @@
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { isFranchiseApp } from '#/K3VBaseModule/Utils/Flavour';
 import {
@@ -19,7 +19,7 @@ export function* makeGetReviewsCall(action: ReturnType<typeof getReviewsAction>)
     ? ReviewsNetwork.makeGetFranchiseReviewsCall
     : ReviewsNetwork.makeGetReviewsCall;
   try {
-    const payload = yield* apiCall(build, action);
+    const payload = yield* askForAnyone(build, action);
     if (!payload) throw unreadableAnswer();
     yield* put(getReviewsSuccessAction({ payload, rating, storeId, page }));
   } catch (failure) {
@@ -31,7 +31,7 @@ export function* makeGetReviewsCall(action: ReturnType<typeof getReviewsAction>)
 /** How many reviews gave how many stars. */
 export function* makeGetReviewRatingCall(action: ReturnType<typeof getReviewRatingsAction>) {
   try {
-    const answer = yield* apiCall(ReviewsNetwork.makeGetReviewRatings, action);
+    const answer = yield* askForAnyone(ReviewsNetwork.makeGetReviewRatings, action);
     if (!answer) throw unreadableAnswer();
     const ratings = [...(answer.data ?? [])].sort((one, other) => other.rating - one.rating);
     yield* put(getReviewRatingSuccessAction(ratings, action.storeId));

@@ -7,6 +7,7 @@ import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
 import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
+import { NATIONAL_BRAND } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 
 interface Position {
   readonly lat: LooseNumber;
@@ -49,6 +50,7 @@ interface ListLink {
   readonly query?: ReadonlyMap<string, string>;
   readonly selectedAddress: AddressRecord | null;
   readonly selectedPostcode: string | null;
+  readonly selectedTown: string | null;
 }
 
 const NO_TOWN = '-';
@@ -71,13 +73,16 @@ const decodedOr = <Other>(word: string | undefined, other: Other) => (word ? dec
 
 /** "/brands/NAME/TOWN/POSTCODE" and "/top10/LIST/TOWN/POSTCODE". */
 function readNamedList(link: ListLink) {
-  const { words, screen, countryId, selectedAddress, selectedPostcode } = link;
+  const { words, screen, countryId, selectedAddress, selectedPostcode, selectedTown } = link;
   const [, , name, town, postcode] = words;
-  const listFields = screen === BRANDS ? { brandName: name } : { listType: name };
+  const listFields = screen === BRANDS ? { brandName: name ?? NATIONAL_BRAND } : { listType: name };
   if (isUKApp(countryId)) {
     const held = town ? null : selectedPostcode;
     const own = decodedOr(postcode, held);
-    const record = { town: decodedOr(town, NO_TOWN), ...(own && { postcode: own }) };
+    const record = {
+      town: decodedOr(town, selectedTown ?? NO_TOWN),
+      ...(own && { postcode: own }),
+    };
     return { listFields, postcode: own, record };
   }
   const { latitude: lat, longitude: lng } = selectedAddress ?? {};

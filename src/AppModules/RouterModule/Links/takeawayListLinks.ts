@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
 import { VALID_TEST_POSTCODE } from '#/AppModules/AddressModule/AddressConstants';
 import { AddressNetwork } from '#/AppModules/AddressModule/AddressNetwork';
 import { lookUpPlaceAction } from '#/AppModules/AddressModule/PlaceActions';
@@ -38,15 +39,26 @@ import { endFailedSearch } from '#/YumviaApp/TakeawayListModule/Workers/endSearc
 import { type ListScreen, type ListSearch, readListLink } from './readListLink';
 import { showListPage } from './showListPage';
 
-function* searchAgain(countryId: number, screen: string) {
-  const selectedAddress = yield* select(selectSelectedAddress);
-  const selectedPostcode = yield* select(selectSelectedPostcode);
+/** Where takeaways were searched last: in a whole town, which has no postcode, or at a postcode. */
+function selectLastPlace(state: RootState) {
+  const { town, postCode, selectedAddress } = selectSearchedAddressData(state) ?? {};
+  // One that was picked from the suggested places is named by its address alone.
+  const selectedTown = (!postCode && (town || selectedAddress?.address_line2)) || null;
+  return {
+    selectedAddress: selectSelectedAddress(state),
+    selectedTown,
+    // What is held besides a town is the postcode of a search before.
+    selectedPostcode: selectedTown ? null : selectSelectedPostcode(state),
+  };
+}
+
+function* searchAgain(countryId: number, { screen, listFields }: ListSearch) {
+  const { selectedAddress, selectedPostcode } = yield* select(selectLastPlace);
   const isUK = isUKApp(countryId);
   const isSaved = isSavedAddress(selectedAddress);
   const { postcode, postCode, latitude, longitude } = selectedAddress ?? {};
   const code = isUK ? (postcode ?? postCode ?? selectedPostcode) : null;
-  // A whole town has no postcode.
-  const { town = '', lat, lng } = (yield* select(selectSearchedAddressData)) ?? {};
+  const { town, lat, lng } = (yield* select(selectSearchedAddressData)) ?? {};
   yield* put(
     searchTakeawaysAction({
       searchByAddress: !isUK,
@@ -57,9 +69,10 @@ function* searchAgain(countryId: number, screen: string) {
       isSavedAddress: isSaved,
       resetUserSearchedAddress: true,
       screen,
+      ...listFields,
       ...(code
         ? { town: '', postCode: code }
-        : { town, lat: latitude ?? lat, lng: longitude ?? lng }),
+        : { town: town ?? '', lat: latitude ?? lat, lng: longitude ?? lng }),
     }),
   );
 }
@@ -162,12 +175,10 @@ function* followListLink(
   query: ReadonlyMap<string, string>,
   isWide: boolean,
 ) {
-  const selectedAddress = yield* select(selectSelectedAddress);
-  const selectedPostcode = yield* select(selectSelectedPostcode);
-  const held = { selectedAddress, selectedPostcode };
-  const search = readListLink({ countryId, words, screen, query, ...held });
-  if (!search.namesPlace && (selectedAddress || selectedPostcode)) {
-    yield* searchAgain(countryId, screen);
+  const last = yield* select(selectLastPlace);
+  const search = readListLink({ countryId, words, screen, query, ...last });
+  if (!search.namesPlace && (last.selectedAddress || last.selectedPostcode)) {
+    yield* searchAgain(countryId, search);
     return;
   }
   if (!search.namesPlace && screen === SCREEN_OPTIONS.OFFERS.route_name) {

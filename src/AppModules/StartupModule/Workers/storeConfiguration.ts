@@ -11,7 +11,7 @@ import {
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { AppConstants } from '#/K3VBaseModule/Constants/AppConstants';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
@@ -74,7 +74,7 @@ function* completeLaunch(store: StoreConfiguration) {
 
 export function* makeStoreConfigCall() {
   try {
-    const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
+    const store = usableRecord(yield* askForAnyone(appBase.makeStoreConfigCall));
     if (!store || !isForThisSite(store)) throw unreadableAnswer();
     yield* storeConfiguration(store);
     if (isCustomerApp()) yield* completeLaunch(store);
@@ -91,7 +91,7 @@ export function* makeStoreConfigCallWithStoreID({
   readonly storeId?: LooseNumber | null;
 }) {
   try {
-    const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: storeId });
+    const answer = yield* askForAnyone(appBase.makeStoreConfigCallWithStoreID, { store: storeId });
     const store = usableRecord(answer);
     if (store) yield* storeConfiguration(store);
     return store;

@@ -14,7 +14,7 @@ import {
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import {
@@ -59,7 +59,7 @@ const hasChanged = (store: StoreConfiguration) =>
 function* renew(store: StoreConfiguration) {
   try {
     const { makeStoreConfigCallWithStoreID: request } = appBase;
-    const newer = usableRecord(yield* apiCall(request, { store: store.id }));
+    const newer = usableRecord(yield* askForAnyone(request, { store: store.id }));
     // The user may have turned to another takeaway meanwhile.
     const isShown = isSameId(yield* select(selectStoreId), store.id);
     return newer && isShown ? yield* takeConfiguration({ ...store, ...newer }) : store;
@@ -80,7 +80,7 @@ function* renewMenu(store: StoreConfiguration) {
 function* complete(store: StoreConfiguration, route: TakeawayRoute) {
   if (!checkIfImportantStoreParamsExist(store) || isFromDeepLinking(route)) {
     const { makeStoreConfigCallWithStoreID: request } = appBase;
-    const whole = usableRecord(yield* apiCall(request, { store: store.id }));
+    const whole = usableRecord(yield* askForAnyone(request, { store: store.id }));
     return whole ? yield* takeConfiguration(whole) : store;
   }
   if (hasChanged(store)) return yield* renew(store);

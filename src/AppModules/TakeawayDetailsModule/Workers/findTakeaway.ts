@@ -15,7 +15,7 @@ import { googleBotUserAgent, UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Co
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { ADDITIONAL_LOGS, logNonUserErrorMsg } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { divideStoreId } from '#/K3VBaseModule/Navigation/StoreIdUrls';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { singleTakeawayRedirect } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -94,7 +94,7 @@ function* findByName(params: RouteTakeaway) {
   const given = placeSlugs(slug, town);
   const sent = given.slug === asked.slug ? given : asked;
 
-  const answer = yield* apiCall(appBase.makeStoreDetailsFromSlagAPICall, {
+  const answer = yield* askForAnyone(appBase.makeStoreDetailsFromSlagAPICall, {
     slug_name: sent.slug,
     town: sent.town,
   });
@@ -113,12 +113,14 @@ function* findAnother(params: RouteTakeaway) {
   yield* put(resetMenuResponseAction(isEvent));
   if (params.storeConfig) return yield* keepAsReceived(params.storeConfig);
   if (!isMoreZero(id)) return yield* findByName(params);
-  const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: id }));
+  const store = usableRecord(
+    yield* askForAnyone(appBase.makeStoreConfigCallWithStoreID, { store: id }),
+  );
   return store && (yield* keepAsReceived(store));
 }
 
 function* findOwn() {
-  const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
+  const store = usableRecord(yield* askForAnyone(appBase.makeStoreConfigCall));
   return store && (yield* takeConfiguration(store));
 }
 

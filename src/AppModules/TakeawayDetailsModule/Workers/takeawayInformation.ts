@@ -1,7 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
@@ -40,7 +40,7 @@ export function* makeGetGalleryImageListCall({
 }: ReturnType<typeof getTakeawayImageListAction>) {
   try {
     const { makeGetGalleryImageListCall: request } = TakeawayDetailsNetwork;
-    const answer = usableRecord(yield* apiCall(request, { storeId }));
+    const answer = usableRecord(yield* askForAnyone(request, { storeId }));
     if (!(yield* select(selectIsStillShown, storeId))) return;
     if (answer) {
       yield* put(imageGallerySuccessAction(answer.data));
@@ -56,7 +56,7 @@ export function* makeGetGalleryImageListCall({
 export function* makeGetHygieneRatingCall({ storeId }: ReturnType<typeof getHygieneRatingAction>) {
   try {
     const { makeGetHygieneRatingCall: request } = TakeawayDetailsNetwork;
-    const rating = usableRecord(yield* apiCall(request, { storeId }));
+    const rating = usableRecord(yield* askForAnyone(request, { storeId }));
     if (!(yield* select(selectIsStillShown, storeId))) return;
     if (rating) yield* put(hygieneRatingSuccessAction(rating));
     else yield* showUserErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
@@ -67,7 +67,7 @@ export function* makeGetHygieneRatingCall({ storeId }: ReturnType<typeof getHygi
 
 export function* makeGetCurrentOffersCall() {
   try {
-    const answer = yield* apiCall(TakeawayDetailsNetwork.getCurrentOffersCall);
+    const answer = yield* askForAnyone(TakeawayDetailsNetwork.getCurrentOffersCall);
     yield* put(homeOfferBannerSuccessAction(getOfferBannerHtml(answer?.data ?? [])));
   } catch (failure) {
     reportUnexpected(failure);

@@ -2,7 +2,7 @@ import { call, delay, race, take } from 'typed-redux-saga';
 import { patchAndSortDistanceToOrderHistoryRecommendation } from '#/AppModules/OrderManagementModule/Utils/patchAndSortDistanceToOrderHistoryRecommendation';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -41,7 +41,7 @@ function* inShownOrder(takeaways: readonly TakeawayListItem[], checkByOrderType?
 
 function* buildLists({ searchUrl, takeAwayListResponse, checkByOrderType }: Action) {
   const unit = (yield* select(selectS3Response))?.country?.distance_type;
-  const answer = yield* apiCall(Top10Network.makeGetTopPicksCall, { searchUrl });
+  const answer = yield* askForAnyone(Top10Network.makeGetTopPicksCall, { searchUrl });
   const byId = new Map(takeAwayListResponse.map((takeaway) => [takeaway.id, takeaway]));
   const lists: Top10List[] = [];
   for (const picks of popularFirst(answer?.data ?? [])) {

@@ -75,8 +75,6 @@ export const enUs: Partial<StringTable> = {
   DELIVERY_NOT_APPLICABLE: 'Sorry, this restaurant doesn’t deliver to your address',
   DELIVERY_PIN_DESCRIPTION:
     'When your order arrives, please provide the driver with the delivery PIN.',
-  DELIVERY_PIN_DESCRIPTION_FOR_COMPLETED_ORDER:
-    'If your order hasn’t arrived yet, your driver may still need the delivery PIN to complete the delivery. Please share the delivery PIN when the order arrives.',
   DISCOVER_DELICIOUS: 'Great food for less from restaurants in {0}',
   DISCOVER_THE_FINEST: 'The restaurants that people in {0} love most',
   DI_ORDER_COLLECTED: 'Picked up',

@@ -1082,7 +1082,7 @@ export const zh: StringTable = {
   PERCENT: '{0}%',
   PERMISSION_DESCRIPTION: '想向你发送订单通知',
   PHONE: '电话',
-  PHONE_NUMBER_NOT_CHECKED: '我们无法核实您的电话号码，请重试。',
+  PHONE_NUMBER_NOT_CHECKED: '我们无法核实你的电话号码，请重试。',
   PHONE_NUMBER_UPDATE: '请更新电话号码后继续',
   PICKED_YOUR_ORDER: '正在为你送餐',
   PICKUP_AT: '自取地点',

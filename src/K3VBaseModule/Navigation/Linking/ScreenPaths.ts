@@ -65,6 +65,7 @@ export const franchiseScreens: ScreenPaths = {
   [S.CHAT.route_name]: 'chat',
   [S.GUESS_THE_SCORE_SCREEN.route_name]: 'guess_the_score_screen/:orderId',
   [S.LOCATE_US.route_name]: 'locate-us',
+  [S.CUISINE_BASED_TA_LIST_SCREEN.route_name]: 'cuisine/:selectedCuisines/:town',
   [S.APPLICABLE_DEAL_ITEMS_SCREEN.route_name]: 'applicable_deals_screen',
 };
 
@@ -142,7 +143,6 @@ const commonScreens: ScreenPaths = {
 
 export const allLocationsCuisines: ScreenPaths = {
   [S.CUISINES_LOCATION_LIST.route_name]: 'cuisines/:selectedCuisines?',
-  [S.CUISINE_BASED_TA_LIST_SCREEN.route_name]: 'cuisine/:selectedCuisines/:town',
   [S.SERVICABLE_LOCATION_LIST.route_name]: 'locations',
 };
 

@@ -3,7 +3,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectCountry, selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -46,7 +46,7 @@ function* siteOfCountry() {
 export function* getAllCuisinesList() {
   try {
     const site = yield* siteOfCountry();
-    const cuisines = (yield* apiCall(FilterTakeawayNetwork.getAllCuisinesList, site))?.data;
+    const cuisines = (yield* askForAnyone(FilterTakeawayNetwork.getAllCuisinesList, site))?.data;
     if (cuisines?.length) yield* put(setAllCuisinesAction(cuisines));
   } catch (failure) {
     showErrorMessage(failure);
@@ -56,7 +56,7 @@ export function* getAllCuisinesList() {
 export function* getAllLocationList() {
   try {
     const site = yield* siteOfCountry();
-    const answer = yield* apiCall(FilterTakeawayNetwork.getAllLocationList, site);
+    const answer = yield* askForAnyone(FilterTakeawayNetwork.getAllLocationList, site);
     const towns = answer?.response?.city_list;
     if (towns) yield* put(setAllLocationAction(groupAllLocation(towns)));
   } catch (failure) {
@@ -73,7 +73,7 @@ export function* getCuisinesList({ cuisine }: ReturnType<typeof getCuisinesListA
     handleCuisineLocationRedirection(failure, null, null, countryId, INVALID_CUISINE, index);
   try {
     const request = { cuisine: decoded(cuisine) };
-    const towns = (yield* apiCall(FilterTakeawayNetwork.getCuisinesList, request))?.data;
+    const towns = (yield* askForAnyone(FilterTakeawayNetwork.getCuisinesList, request))?.data;
     yield* put(setCuisinesListAction(towns?.length ? towns : null));
     if (!towns?.length) leadToIndex();
   } catch (failure) {
@@ -87,9 +87,10 @@ export function* getCuisinesList({ cuisine }: ReturnType<typeof getCuisinesListA
 function* searchOfPage(location: string | undefined) {
   const countryId = yield* select(selectCountry);
   const last = yield* select(selectSearchedAddressData);
+  const ofLocation = isValidPostCode(location, countryId) ? location : '';
   return {
     town: location || last?.town || '',
-    postcode: (isValidPostCode(location, countryId) ? location : last?.postCode) ?? '',
+    postcode: (location ? ofLocation : last?.postCode) ?? '',
     isFromCuisineList: true,
     selectedAddress: location
       ? { area: firstCharacterUpperCased(location) }

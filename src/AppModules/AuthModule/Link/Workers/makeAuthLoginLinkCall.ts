@@ -9,7 +9,7 @@ import {
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -67,7 +67,7 @@ function* tellFailed(failure: unknown, isOwn: boolean) {
 export function* makeAuthLoginLinkCall({ payload }: ReturnType<typeof authLoginLinkAction>) {
   const isOwn = (yield* select()).authState.magicLinkToken === payload.token;
   try {
-    const answer = yield* apiCall(AuthNetwork.makeAuthLoginLinkCall, payload);
+    const answer = yield* askForAnyone(AuthNetwork.makeAuthLoginLinkCall, payload);
     if (answer && !('error' in answer)) {
       yield* followLink(answer, endLanding);
       yield* put(storeSocialLoginType(null));
