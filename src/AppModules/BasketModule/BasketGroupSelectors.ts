@@ -3,10 +3,6 @@ import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderMana
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectShowGroupOrderGuestOption } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import {
-  selectGroupOrdering,
-  selectGroupParticipant,
-} from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { isNonEmptyString, isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { BasketState } from './BasketState';
 import { isSameUser } from './Utils/customers';
@@ -52,9 +48,7 @@ export const ownGroupOf = (basket: BasketState | Missing) => {
 
 /** The user's own group takes no dishes until it is paid, or opened again. */
 export const selectIsOwnGroupLocked = (state: RootState): boolean =>
-  Boolean(selectGroupOrdering(state)) &&
-  !selectGroupParticipant(state) &&
-  isSameString(selectGroupOrderStatus(state), GROUP_ORDER_STATUS.LOCKED);
+  isSameString(ownGroupOf(state.basketState)?.status, GROUP_ORDER_STATUS.LOCKED);
 
 /** The payment for which it was locked has come to nothing. */
 export const selectIsGroupLeftLocked = (state: RootState): boolean =>

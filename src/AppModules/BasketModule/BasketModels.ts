@@ -310,4 +310,6 @@ export interface GroupOrderRecord {
 export interface LeftGroup {
   readonly groupId: LooseNumber;
   readonly storeID?: LooseNumber;
+  /** His session has ended, so it waits until he signs in again. */
+  readonly ownerId?: LooseNumber;
 }

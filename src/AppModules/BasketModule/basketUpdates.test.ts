@@ -121,6 +121,22 @@ describe('a coupon', () => {
     await act(app, updateBasketAction('view'));
     expect([bill(app)?.coupon_code, basket(app).couponApplied]).toEqual(['', null]);
   });
+
+  it('that its user takes off goes without a word, also while an earlier answer brings it back', async () => {
+    const app = await withBasket();
+    await act(app, apply('FIVER'));
+    const { takeCouponOff } = await import('./Components/Coupon/takeCouponOff');
+    app.service.local.setFault({ path: CART, delayMs: 800 });
+    app.store.dispatch(updateBasketAction('view'));
+    await app.pass(400);
+    takeCouponOff(app.store.dispatch);
+    await app.pass(5000);
+    expect([bill(app)?.coupon_code, basket(app).couponApplied, app.banners]).toEqual([
+      '',
+      null,
+      [],
+    ]);
+  });
 });
 
 describe('a tip', () => {

@@ -13,7 +13,11 @@ import { World } from '#/testing/walks/world';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Cart } from '../../../service/state/carts';
 import { updateBasketAction, viewBasketAction } from './BasketActions';
-import { setOrderInstructionsAction, updateUserPaymentMode } from './BasketCheckoutActions';
+import {
+  applyRedeemAction,
+  setOrderInstructionsAction,
+  updateUserPaymentMode,
+} from './BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from './BasketGroupActions';
 import { addOnItemButtonTappedAction } from './BasketLineActions';
 
@@ -89,6 +93,26 @@ describe('notes', () => {
   });
 });
 
+it.each([
+  ['is under way', []],
+  ['waits for its turn', [applyRedeemAction(true)]],
+])('notes reach the kitchen though the app ends while their update %s', async (_, before) => {
+  const first = await atCheckout();
+  await act(first, updateBasketAction('view'));
+  first.service.local.setFault({ path: 'consumer/cart', mode: 'away', delayMs: 3000 });
+  for (const action of before) first.store.dispatch(action);
+  await first.pass(100);
+  first.store.dispatch(setOrderInstructionsAction('Ring twice'));
+  first.store.dispatch(updateBasketAction('view', 'Ring twice'));
+  const app = await first.restart({ afterMs: 1000 });
+  app.service.local.setFault({});
+  const { checkoutWorkers } = await import('../QuickCheckoutModule/QuickCheckoutSaga');
+  await app.load(checkoutWorkers);
+  const id = cartOf(app);
+  await act(app, payPress());
+  expect(app.service.backEnd.orders.placed(id)?.record.comments).toBe('Ring twice');
+});
+
 describe('a basket that was emptied on another device', () => {
   it.each([0, 1000])('is not paid (answers after %i ms)', async (delayMs) => {
     const app = await atCheckout();
@@ -101,6 +125,18 @@ describe('a basket that was emptied on another device', () => {
     await app.pass(3 * delayMs);
     expect([attempts(app), new Set(app.banners)]).toEqual([[], new Set([enGb.APP_CLEAR_BASKET])]);
     expect(app.store.getState().basketState.cartItems).toEqual([]);
+  });
+
+  it('is left as soon as it is read', async () => {
+    const app = await atCheckout();
+    changeElsewhere(app, { lines: [] });
+    await act(app, viewBasketAction());
+    const { createBasketResponse, cartItems } = app.store.getState().basketState;
+    expect([createBasketResponse, cartItems, app.banners]).toEqual([
+      null,
+      [],
+      [enGb.APP_CLEAR_BASKET],
+    ]);
   });
 
   it('is not paid by the creator of its group, which opens again', async () => {

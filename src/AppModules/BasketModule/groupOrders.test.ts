@@ -95,6 +95,31 @@ it('opens a group with an empty basket, locks and cancels it', async () => {
   expect(basket(app)).toMatchObject({ createBasketResponse: null, groupOrdering: false });
 });
 
+it.each(['opened', 'joined'])(
+  'a group that is %s takes the place of dishes that still wait for their cart, and that is said',
+  async (way) => {
+    const app = inTheUK(await startApp());
+    await app.signIn();
+    const elsewhere = await groupOpenedElsewhere(app);
+    await openMenu(app, V3_STORE_ID);
+    await app.load((await import('./BasketSaga')).basketWorkers);
+    app.service.local.setFault({ path: 'consumer/cart', delayMs: 5000, times: 1 });
+    const store = app.store.getState().appState.storeConfigResponse;
+    for (const name of ['Fries', 'Cola']) {
+      const dish = dishNamed(app, name);
+      const add = addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []);
+      app.store.dispatch({ ...add, store });
+    }
+    const join = setParticipantJoin({ groupId: elsewhere });
+    await act(app, way === 'joined' ? join : createGroupOrder(LINK, 'Lunch'));
+    await app.pass(8000);
+    const ends = { groupOrdering: true, cartItems: [], isBasketLoading: false };
+    expect(basket(app)).toMatchObject(ends);
+    expect(app.service.backEnd.carts.get(String(cartOf(app))).lines).toEqual([]);
+    expect(app.banners).toEqual([expect.stringContaining('was replaced')]);
+  },
+);
+
 it('drops the basket of a group that its creator has cancelled on another device', async () => {
   const app = await withBasket();
   await act(app, createGroupOrder(LINK, 'Lunch'));
@@ -308,6 +333,17 @@ describe('whoever has joined', () => {
       expect(cart().lines).toHaveLength(1);
     },
   );
+
+  it('leaves it to its creator to open it again, also on a phone that has been started anew', async () => {
+    const { app, cart } = await joined();
+    const group = { name: 'Lunch', longUrl: LINK, shortUrl: LINK, status: 'LOCKED' } as const;
+    app.service.backEnd.carts.keep({ ...cart(), group });
+    await act(app, getGroupOrderStatus());
+    const next = await app.restart();
+    const { selectIsOwnGroupLocked } = await import('./BasketGroupSelectors');
+    expect(basket(next).groupOrderData?.status).toBe('LOCKED');
+    expect(selectIsOwnGroupLocked(next.store.getState())).toBe(false);
+  });
 
   it('goes by the group’s order type, and leaves it to its creator', async () => {
     const { app, groupId, cart } = await joined();

@@ -9,7 +9,7 @@ import { chooseCountryAction } from '#/YumviaApp/LandingPage/LandingActions';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { groupOrderPaymentAction } from '../QuickCheckoutModule/QuickCheckoutActions';
-import { updateBasketAction, viewBasketAction } from './BasketActions';
+import { resetBasket, updateBasketAction, viewBasketAction } from './BasketActions';
 import { answerItemQuestionAction } from './BasketChangeActions';
 import { applyRedeemAction } from './BasketCheckoutActions';
 import { BASKET_ERROR_MESSAGE, BASKET_UPDATE_TYPE } from './BasketConstants';
@@ -131,6 +131,43 @@ it.each(Object.entries(MEANWHILE))(
     expect(groupOf(app, groupId)).toBe('ACTIVE');
     const next = await goOn(app);
     await next.pass(10_000);
+    expect(groupOf(next, groupId)).toBe('LOCKED');
+    expect(next.store.getState().orderManagementState.leftGroups).toEqual([]);
+  },
+);
+
+it('a group that can’t be closed any more leaves nothing of a user who signs out', async () => {
+  const { app } = await withGroup();
+  app.service.local.setFault({ path: 'cart/group', mode: 'error', status: 404 });
+  await act(app, onLogoutAction());
+  expect(app.store.getState().orderManagementState.leftGroups).toEqual([]);
+});
+
+const ENDS: Record<string, (app: App) => Promise<App>> = {
+  'he looks at his basket': async (app) => {
+    await act(app, viewBasketAction());
+    return app;
+  },
+  'he looks at it, and closes the app': async (app) => {
+    await act(app, viewBasketAction());
+    return app.restart();
+  },
+  'he leaves it': async (app) => {
+    await act(app, resetBasket(true));
+    return app;
+  },
+};
+
+it.each(Object.entries(ENDS))(
+  'a group whose creator’s session has ended is closed when he signs in again: %s',
+  async (_, findOut) => {
+    const { app, groupId } = await withGroup();
+    app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
+    const next = await findOut(app);
+    await next.pass(10_000);
+    expect([cartOf(next) === groupId, groupOf(next, groupId)]).toEqual([false, 'ACTIVE']);
+    await next.signIn();
+    await next.pass(4000);
     expect(groupOf(next, groupId)).toBe('LOCKED');
     expect(next.store.getState().orderManagementState.leftGroups).toEqual([]);
   },

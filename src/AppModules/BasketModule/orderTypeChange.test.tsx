@@ -1,15 +1,18 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
-import type { App } from '#/testing/startApp';
+import { type App, startApp } from '#/testing/startApp';
 import { restartWith, storedTexts } from '#/testing/storedTexts';
 import { textsOf } from '#/testing/textsOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
-import { deleteCartAction } from './BasketActions';
+import { deleteCartAction, updateBasketAction, viewBasketAction } from './BasketActions';
 import { answerItemQuestionAction, makeChangeAction } from './BasketChangeActions';
+import { setOrderInstructionsAction } from './BasketCheckoutActions';
 import { createGroupOrder } from './BasketGroupActions';
 
 const CHANGE = 'order/change';
@@ -65,6 +68,42 @@ it('a dish that a payment finds sold out is no matter of the order type, though 
   expect([says(), await orderOf(app)]).toEqual(['', both('collection', '4.60', 2)]);
 });
 
+it('notes stay though the new cart began without them, and couldn’t be told', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  await act(app, setOrderInstructionsAction('Ring twice'), updateBasketAction('view'));
+  const { carts } = app.service.backEnd;
+  const { open } = carts;
+  jest.spyOn(carts, 'open').mockImplementation((cart) => open({ ...cart, comments: '' }));
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'away' });
+  await act(app, change('collection'));
+  app.service.local.setFault({});
+  await fillBasket(app, ['Onion Rings']);
+  const id = cartOf(app);
+  await act(app, payPress());
+  expect(app.service.backEnd.orders.placed(id)?.record).toMatchObject({ comments: 'Ring twice' });
+});
+
+it.each(['lost', 'error'] as const)(
+  'a new cart whose first update is %s shows its own bill',
+  async (mode) => {
+    const app = await atCheckout({ orderType: 'delivery' });
+    app.service.local.setFault({ path: 'consumer/cart', mode, times: 1 });
+    await act(app, change('collection'));
+    expect(app.banners).toHaveLength(1);
+    expect(await orderOf(app)).toEqual(both('collection', '4.60', 2));
+  },
+);
+
+it('the bill of the old cart keeps nobody from paying the new one', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'away' });
+  await act(app, change('collection'));
+  expect(basket(app).viewBasketResponse?.errors).toEqual([expect.stringContaining('more to')]);
+  app.service.local.setFault({});
+  await act(app, payPress());
+  expect(attempts(app)).toEqual(['CASH 460 paid']);
+});
+
 it('a second change that fails while the new cart is being filled leaves app and cart agreed', async () => {
   const app = await atCheckout({ orderType: 'delivery' });
   app.service.local.setFault({ path: 'consumer/cart', delayMs: 1000 });
@@ -95,6 +134,40 @@ it.each(['normal', 'away'] as const)(
   },
 );
 
+it('another choice holds though the cart before it couldn’t be filled meanwhile', async () => {
+  const app = await atCheckout({ orderType: 'delivery', dishes: ['Fries', 'Coleslaw'] });
+  await act(app, change('collection'));
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'error', delayMs: 1000, times: 1 });
+  app.store.dispatch(answerItemQuestionAction('orderType', 'yes'));
+  await app.pass(300);
+  await act(app, change('delivery'));
+  await app.pass(4000);
+  expect([basket(app).move, await orderOf(app)]).toEqual([
+    { at: 'rest' },
+    both('delivery', '4.99', 1),
+  ]);
+});
+
+it('a change holds that was pressed while the first dish’s cart was being made', async () => {
+  const app = inTheUK(await startApp());
+  await openMenu(app, V3_STORE_ID);
+  app.service.local.setFault({ path: 'consumer/cart', delayMs: 1000, times: 1 });
+  const filled = fillBasket(app, ['Fries']);
+  await app.pass(300);
+  app.store.dispatch(change('collection'));
+  await filled;
+  await app.pass(4000);
+  expect([await orderOf(app), app.banners]).toEqual([both('collection', '3.00', 1), []]);
+});
+
+it('a change of a basket that is over says just that', async () => {
+  const app = await atCheckout({ orderType: 'delivery' });
+  const { carts } = app.service.backEnd;
+  carts.close(carts.get(cartOf(app)));
+  await act(app, change('collection'));
+  expect([app.banners, basket(app).createBasketResponse]).toEqual([[enGb.BASKET_IS_OVER], null]);
+});
+
 it('a change holds though the takeaway’s id has come as text since the basket began', async () => {
   const app = await atCheckout({ orderType: 'delivery' });
   const { storeConfigResponse: store } = app.store.getState().appState;
@@ -103,7 +176,7 @@ it('a change holds though the takeaway’s id has come as text since the basket 
   expect(await orderOf(app)).toEqual(both('collection', '4.60', 2));
 });
 
-it('an address that was looked up changes nothing before the user has answered', async () => {
+it('an address that was looked up, or the basket, changes nothing before the user has answered', async () => {
   const app = await atCheckout({ orderType: 'delivery', dishes: ['Fries', 'Coleslaw'] });
   await act(app, change('collection'));
   const { says, press, during } = await drawQuestion(app);
@@ -111,7 +184,9 @@ it('an address that was looked up changes nothing before the user has answered',
   const { updateSelectedOrderType } = await import('#/AppModules/AddressModule/AddressActions');
   await during(updateSelectedOrderType({ selectedOrderType: 'delivery' }));
   await during(makeChangeAction('delivery', true, cartOf(app)));
-  expect(says()).toBe(question);
+  // In a group the basket is read every few seconds.
+  await during(viewBasketAction());
+  expect([says(), basket(app).viewBasketResponse?.item?.length]).toEqual([question, 2]);
   await press('YES');
   expect([says(), await orderOf(app)]).toEqual(['', both('collection', '3.00', 1)]);
 });

@@ -1,7 +1,7 @@
 import { act, cartOf } from '#/testing/checkout';
 import { basketOf, openDish } from '#/testing/itemSheet';
 import { inTheUK } from '#/testing/links';
-import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
@@ -77,12 +77,26 @@ describe('a time', () => {
   });
 });
 
-it('a dish doesn’t wait for a storage that hangs', async () => {
+it.each([
+  ['', V3_STORE_ID],
+  [
+    ', and is ordered where it was pressed, though another takeaway is opened meanwhile',
+    V2_STORE_ID,
+  ],
+])('a dish doesn’t wait for a storage that hangs%s', async (_, openedMeanwhile) => {
   const { second } = await openTabs();
   const { storage } = await import('#/platform/storage/records');
   jest.spyOn(storage, 'read').mockReturnValue(new Promise(() => {}));
-  await (await openDish(second, 'Cola')).press();
-  expect(names(second)).toEqual(['Cola']);
+  const sheet = await openDish(second, 'Cola');
+  sheet.fireEvent.press(sheet.getByTestId(/add_to_basket_button/));
+  await sheet.act(() => showTakeaway(second, openedMeanwhile));
+  await sheet.wait(3000);
+  const { appState, basketState } = second.store.getState();
+  expect(appState.storeConfigResponse?.id).toBe(openedMeanwhile);
+  expect([names(second), basketState.storeID]).toEqual([['Cola'], V3_STORE_ID]);
+  // What goes with it is on the menu that is left.
+  const suggestions = second.service.local.requests('dynamic/upselling');
+  expect(suggestions).toHaveLength(openedMeanwhile === V3_STORE_ID ? 1 : 0);
 });
 
 it('a dish of another takeaway replaces it, and says so', async () => {

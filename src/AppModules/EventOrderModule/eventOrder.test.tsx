@@ -132,21 +132,24 @@ it('an order is confirmed too when a page of the bank’s or a lost answer ends 
   expect(events(app).selectedTableId).toBeNull();
 });
 
-it('an order is confirmed although its payer has begun another one', async () => {
-  const app = await withEvents();
-  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
-  await order(app, 'Garlic Bread');
-  app.service.local.setFault({ path: `${cartOf(app)}/confirm`, delayMs: 6000 });
-  await pay(app);
-  app.store.dispatch(resetBasket(true));
-  app.store.dispatch(resetEventIds());
-  await fillBasket(app, ['Garlic Bread']);
-  await app.pass(4000);
-  expect(attempts(app)).toEqual(['CASH 405 paid']);
-  expect(app.service.backEnd.events.confirmations()).toMatchObject([
-    { event: 'Open Kitchen', asapTime: '2026-06-05 18:45' },
-  ]);
-});
+it.each(['normal', 'lost'] as const)(
+  'an order is confirmed although its payer has begun another one, answer: %s',
+  async (mode) => {
+    const app = await withEvents();
+    await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+    await order(app, 'Garlic Bread');
+    app.service.local.setFault({ path: `${cartOf(app)}/confirm`, delayMs: 6000, mode });
+    await pay(app);
+    app.store.dispatch(resetBasket(true));
+    app.store.dispatch(resetEventIds());
+    await fillBasket(app, ['Garlic Bread']);
+    await app.pass(6000);
+    expect(attempts(app)).toEqual(['CASH 405 paid']);
+    expect(app.service.backEnd.events.confirmations()).toMatchObject([
+      { event: 'Open Kitchen', asapTime: '2026-06-05 18:45' },
+    ]);
+  },
+);
 
 it('pays for no time that has passed, and for the table that the page shows', async () => {
   const app = await withEvents();

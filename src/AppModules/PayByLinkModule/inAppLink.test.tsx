@@ -1,3 +1,5 @@
+import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
+import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import {
   countryBaseFeatureGateSuccessAction,
   setAppConfiguratorAction,
@@ -114,6 +116,25 @@ it('leads nobody back to a link that he has left', async () => {
   await app.pass(6000);
   expect(app.opened()).toBe('');
 });
+
+it.each([0, 6000])(
+  'keeps the takeaway in view whose menu was opened over a link, and comes %i ms late',
+  async (delayMs) => {
+    const app = await start(SAVER);
+    // As after a launch that began with the link.
+    app.store.dispatch(resetMenuResponseAction(false));
+    const page = await openLink(app);
+    app.service.local.setFault({ path: 'menu', delayMs });
+    const params = { town: 'york', slug_name: 'smash-yard' };
+    const route = { name: 'menu_screen', params };
+    await page.pass(() => app.store.dispatch(fetchTakeawayDetails(route)));
+    page.close();
+    await app.pass(delayMs);
+    const { appState, menuState } = app.store.getState();
+    expect(appState.storeConfigResponse?.name).toBe('Smash Yard');
+    expect(menuState.menuItemsObject).toBeTruthy();
+  },
+);
 
 it('leaves a stranger to the link’s page, and closes for its own signs only', async () => {
   const app = await start(null);

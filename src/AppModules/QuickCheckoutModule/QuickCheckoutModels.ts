@@ -88,12 +88,11 @@ export interface LinkPaymentRequest {
 /** Code and sheet are for one attempt, so they aren't kept. */
 export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv' | 'applePaySession'>>;
 
-/** An order that a wallet sheet pays: one behind a link, or the basket of somebody without an account. */
+/** What a press by somebody without an account tells of the basket. */
 export interface SheetOrder extends Partial<Omit<LinkPaymentRequest, 'orderId'>> {
   readonly orderId?: LooseNumber | Missing;
+  /** The device's wallet pays, and names the payer. */
   readonly isFromInstantCheckout?: boolean;
-  readonly isFromBasketScreen?: boolean;
-  readonly applePaySession?: ApplePaySheet;
 }
 
 /** How an order is paid: what each way to pay gets beside it. */

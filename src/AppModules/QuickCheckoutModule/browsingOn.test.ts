@@ -10,6 +10,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import {
   act,
+  addElsewhere,
   atCheckout,
   attempts,
   type Customer,
@@ -24,6 +25,7 @@ import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   handleAddressValidationBeforeCheckout,
+  setOrderInstructionsAction,
   setToggleWalletPayment,
   updateUserPaymentMode,
 } from '../BasketModule/BasketCheckoutActions';
@@ -219,6 +221,49 @@ it('a guest who takes minutes for the captcha still gets the order for which he 
     [],
     newId,
   ]);
+});
+
+it('a guest pays no more than he has pressed for, though only the service knows that order by then', async () => {
+  const app = await atCheckout({ email: null });
+  await act(app, handleAsGuestAction(true), saveGuestProfileAction(GUEST), payPress());
+  await addElsewhere(app);
+  await openMenu(app, CUSTOMER_STORE_ID);
+  await replaceBasket(app, 'Garlic Bread');
+  await passCaptcha(app);
+  await app.pass(4000);
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.PAYMENT_FAILED]]);
+  expect(basket(app).showOrderProcessingLoader).toBe(false);
+});
+
+it('an order hears who has paid it, and no notes of a basket filled meanwhile', async () => {
+  const app = await atCheckout({ email: null });
+  const paidId = Number(cartOf(app));
+  pressInSheet(app, 'Pay');
+  app.service.local.setFault({ path: 'guest/consumer/profile', delayMs: 9000 });
+  await payWithoutAccount(app);
+  await app.pass(4000);
+  await openMenu(app, CUSTOMER_STORE_ID);
+  await replaceBasket(app, 'Garlic Bread');
+  await act(app, setOrderInstructionsAction('Ring twice'));
+  await app.pass(10_000);
+  const { cart } = app.service.backEnd.orders.placed(paidId) ?? {};
+  expect(attempts(app)).toEqual(['GOOGLE_PAY 460 paid']);
+  expect(cart).toMatchObject({ comments: '', phone: '07700900555' });
+});
+
+it('a CVV that the bank refuses is told, and no question of a basket filled meanwhile', async () => {
+  const app = await atCheckout();
+  await takeCard(app);
+  app.service.local.setFault({ path: 'optomany', delayMs: 10_000 });
+  await act(app, payPress('CARD_FROM_LIST', '999'));
+  await openMenu(app, CUSTOMER_STORE_ID);
+  await replaceBasket(app, 'Garlic Bread');
+  await app.pass(10_000);
+  expect([attempts(app), app.banners]).toEqual([
+    ['CARD 460 challenged'],
+    ['The security code (CVV) is not right.'],
+  ]);
+  expect(basket(app)).toMatchObject({ showCVVError: false, showOrderProcessingLoader: false });
 });
 
 it('pays nothing, and says so, when a new basket takes its place before the money moves', async () => {

@@ -79,6 +79,13 @@ it.each(Object.entries(STOPS))('nothing is paid when %s', async (_, stop) => {
   });
 });
 
+it('is paid when the takeaway’s questions come back without a word', async () => {
+  const app = await atCheckout({}, { settings: { [`${STORE}.CUSTOM_CHECKOUT`]: 'ENABLED' } });
+  app.service.local.setFault({ path: 'custom-checkout', mode: 'replaced', body: '' });
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([['CASH 460 paid'], []]);
+});
+
 it('marks a CVV that the bank refused, and leaves the basket alone when a link was paid', async () => {
   const app = await atCheckout();
   const { createBasketResponse } = app.store.getState().basketState;

@@ -1,4 +1,8 @@
-import { handleAsGuestAction, onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import {
+  handleAsGuestAction,
+  onLogoutAction,
+  sessionTimeoutAction,
+} from '#/AppModules/AuthModule/AuthActions';
 import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
@@ -10,6 +14,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import type { App, Launch } from '#/testing/startApp';
+import { pressInSheet } from '#/testing/walletSheet';
 import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
@@ -170,19 +175,29 @@ describe('an answer that never comes', () => {
     ['WALLET', 'wallet/order', ['WALLET 460 paid']],
     ['CASH', '/confirm', ['CASH 460 paid']],
     ['NEW_CARD', '/v1/cart/', ['CARD 460 pending']],
-  ])('tells nobody anything after a sign-out: %s', async (way, path, paid) => {
-    const app = await atCheckout();
-    const { fetch } = app.service;
-    app.service.fetch = async (request) => {
-      const answer = await fetch(request);
-      if (request.url.includes(path)) app.store.dispatch(onLogoutAction());
-      return answer;
-    };
-    await act(app, updateUserPaymentMode(way), payPress(way));
-    expect([attempts(app), app.banners]).toEqual([paid, []]);
-    expect(app.opened()).not.toEqual(TRACKING);
-    expect(basket(app).newCardUrl).toBeNull();
-  });
+    ['GOOGLE_PAY', 'checkout/order', ['GOOGLE_PAY 460 paid']],
+  ])(
+    'tells nobody after a sign-out, and whose session has ended that it may be placed: %s',
+    async (way, path, paid) => {
+      for (const [departure, told] of [
+        [onLogoutAction(), []],
+        [sessionTimeoutAction(), [enGb.ORDER_MAY_BE_PLACED]],
+      ] as const) {
+        const app = await atCheckout();
+        pressInSheet(app, 'Pay');
+        const { fetch } = app.service;
+        app.service.fetch = async (request) => {
+          const answer = await fetch(request);
+          if (request.url.includes(path)) app.store.dispatch(departure);
+          return answer;
+        };
+        await act(app, updateUserPaymentMode(way), payPress(way));
+        expect([attempts(app), app.banners]).toEqual([paid, told]);
+        expect(app.opened()).not.toEqual(TRACKING);
+        expect(basket(app).newCardUrl).toBeNull();
+      }
+    },
+  );
 
   it('leads a guest to his order', async () => {
     const app = await atCheckoutAsGuest();

@@ -2,10 +2,10 @@ import { createBasketSuccessAction } from '#/AppModules/BasketModule/BasketActio
 import { addOnItemButtonTappedAction } from '#/AppModules/BasketModule/BasketLineActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
-import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu, showTakeaway } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
-import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
 import {
   basketUpsellRecommendationAction,
@@ -89,6 +89,15 @@ it('shows nothing when the suggestions fail, or were called off', async () => {
   await add(app, 'Lasagne');
   await app.until(({ upsellingState }) => upsellingState.upsellFor);
   expect([suggested(app), app.opened(), app.banners]).toEqual([[], '', []]);
+});
+
+it('suggests nothing over the menu of another takeaway', async () => {
+  const app = await launch({ is_inline_upsell: false });
+  app.service.local.setFault({ path: PATH, delayMs: 4000 });
+  await add(app, 'Lasagne');
+  await showTakeaway(app, V2_STORE_ID);
+  await app.pass(5000);
+  expect([asked(app).length, suggested(app), app.opened()]).toEqual([1, undefined, '']);
 });
 
 it('drops the suggestions a second after the menu is left, unless for one of them', async () => {

@@ -99,7 +99,8 @@ it('takes the next transfer while the history is read anew after a refusal', asy
   await open(app);
   app.service.local.setFault({ path: WITHDRAWAL, ...REFUSED, times: 1 });
   app.service.local.setFault({ path: HISTORY, delayMs: 12_000 });
-  app.store.dispatch(postWalletWidthrawal(DEPOSIT));
+  // Without a usable amount, which the screens don’t offer, it must end as well.
+  app.store.dispatch(postWalletWidthrawal({ ...DEPOSIT, amount: undefined }));
   await app.pass(1000);
   expect([shown(app), app.banners.splice(0), transferOf(app)]).toEqual([
     ['6.50', '1'],
@@ -155,13 +156,14 @@ it('keeps what has moved, though a slow answer tells of the time before', async 
 it('has every row, though the end of the list was reached while it was read anew', async () => {
   const app = await startApp();
   await app.signIn();
-  for (let orderId = 1; orderId <= 45; orderId++)
+  const refund = (orderId: number) =>
     app.service.backEnd.wallets.add(DEMO_ID, {
       type: 'wallet_refund',
       amount: 1,
       orderId,
       name: '',
     });
+  for (let orderId = 1; orderId <= 44; orderId++) refund(orderId);
   await open(app);
   const { loadNextPage } = await import('./Utils/loadWallet');
   async function scroll() {
@@ -169,9 +171,11 @@ it('has every row, though the end of the list was reached while it was read anew
     await app.pass(5000);
   }
   await scroll();
+  // Only the new load of the first page tells of it.
+  refund(45);
   app.service.local.setFault({ path: WITHDRAWAL, ...REFUSED });
   app.service.local.setFault({ path: HISTORY, delayMs: 3000 });
-  app.store.dispatch(postWalletWidthrawal({ ...REFUND, orderId: 45, amount: '0.01' }));
+  app.store.dispatch(postWalletWidthrawal({ ...REFUND, orderId: 44, amount: '0.01' }));
   await app.pass(1000);
   for (let page = 2; page < 7; page++) await scroll();
   const orders = app.store

@@ -80,6 +80,8 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
       return {
         ...state,
         createBasketResponse: { ...state.createBasketResponse, resource_id: action.basketID },
+        // Another cart may begin without the notes, until an update tells it.
+        areInstructionsNew: state.areInstructionsNew || state.orderInstructions !== '',
       };
     case TYPE.UPDATE_STORE_ID_INTO_BASKET:
       return { ...state, storeID: action.payload };

@@ -5,12 +5,13 @@ import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
+import { isOfSession, isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getAccessTokenWithTokenType } from '#/K3VBaseModule/Session/SessionSelectors';
+import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createQueue } from '#/K3VBaseModule/Store/queue';
@@ -55,43 +56,56 @@ function groupsLeft(before: RootState, now: RootState, action: string): readonly
   });
 }
 
+/** Those that are to be tried again, but for what only somebody else could close. */
+const openGroupsOf = (state: RootState) =>
+  state.orderManagementState.leftGroups.filter(
+    ({ ownerId }) => !ownerId || isSameId(ownerId, selectUserID(state)),
+  );
+
 function closingsDue(before: RootState, now: RootState, action: string): readonly Closing[] {
   // The last launch may have ended too early.
-  if (action === STORE_TYPE.RESTORED)
-    return now.orderManagementState.leftGroups.map((group) => ({ group }));
+  if (action === STORE_TYPE.RESTORED) return openGroupsOf(now).map((group) => ({ group }));
   const left = groupsLeft(before, now, action);
-  if (selectUserID(before) === selectUserID(now)) return left.map((group) => ({ group }));
+  const ownerId = selectUserID(before);
+  if (ownerId === selectUserID(now)) return left.map((group) => ({ group }));
+  if (!ownerId) return [...openGroupsOf(now), ...left].map((group) => ({ group }));
   // His session ends: what was to be tried again later has to be done now.
   const authorization = getAccessTokenWithTokenType(before);
-  const all = [...before.orderManagementState.leftGroups, ...left];
-  return all.map((group) => ({ group, authorization }));
+  const all = [...openGroupsOf(before), ...left];
+  return all.map((group) => ({ group: { ...group, ownerId }, authorization }));
 }
 
-/** Tells whether there is nothing left to do. */
 function* close({ group, authorization }: Closing) {
   // Its creator may have come back to it.
-  if (yield* select(selectIsHeld, group.groupId)) return true;
+  if (yield* select(selectIsHeld, group.groupId)) return 'done';
   try {
     const environment = yield* select(getConfiguration);
     const request = { ...group, authorization, environment, status: LOCKED };
     const answer = yield* apiCall(groupOrderRequests.makeUpdateGroupOrderStatus, request);
-    if (answer?.outcome !== Constants.SUCCESS) return true;
+    if (answer?.outcome !== Constants.SUCCESS) return 'done';
     const { resource_id: groupId, userId: user_id } = answer;
     trackEvent('update_group_order', { groupId, user_id, status: LOCKED });
-    return true;
+    return 'done';
   } catch (failure) {
     reportUnexpected(failure);
-    return isRefused(failure);
+    if (isOfSession(failure)) return 'signedOut';
+    return isRefused(failure) ? 'done' : 'failed';
   }
 }
 
 /** Tries again for as long as it takes. */
 export function* closeInTheEnd(closing: Closing) {
+  const { group, authorization } = closing;
+  const hasUserGone = watchDeparture();
   // Whoever signs out leaves nothing on the device.
-  if (!closing.authorization) yield* put(noteLeftGroupAction(closing.group, true));
+  if (!authorization) yield* put(noteLeftGroupAction(group, true));
   for (let pause = FIRST_PAUSE_MS; pause < LONGEST_PAUSE_MS; pause *= 2) {
-    if (yield* groupClosings.inTurn(close, closing)) {
-      yield* put(noteLeftGroupAction(closing.group, false));
+    const outcome = yield* groupClosings.inTurn(close, closing);
+    // Then it is closed in his name.
+    if (!authorization && hasUserGone()) return;
+    if (outcome !== 'failed') {
+      // The service had ended his session before.
+      yield* put(noteLeftGroupAction(group, outcome === 'signedOut' && Boolean(authorization)));
       return;
     }
     yield* delay(pause);

@@ -1,6 +1,5 @@
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectFranchiseId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -19,10 +18,10 @@ export function* getCustomFields() {
       franchiseId: yield* select(selectFranchiseId),
       environment: yield* select(getConfiguration),
     });
-    if (!answer) throw unreadableAnswer();
     // Another takeaway's basket may have taken its place meanwhile.
     if (!isSameStore(yield* select(selectBasketStoreID), storeId)) return;
-    const { custom_fields = null, template_fields = null } = answer;
+    // A takeaway that asks nothing may answer nothing.
+    const { custom_fields = null, template_fields = null } = answer ?? {};
     yield* put(getCustomFieldsSuccessAction({ custom_fields, template_fields }));
   } catch (failure) {
     showFailedPress(failure);

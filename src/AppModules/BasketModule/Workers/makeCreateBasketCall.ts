@@ -1,5 +1,6 @@
 import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { updateDineInUserIDAction } from '#/AppModules/ProfileModule/ProfileActions';
@@ -88,9 +89,12 @@ function* askForCart(purpose: Purpose) {
   if (payload && !payload.resource_id) throw unreadableAnswer();
   if (!payload || (yield* isLeft(purpose))) return undefined;
   const userSelectedPreorderSlot = yield* chooseSlot(purpose);
+  const typeNow = (yield* isOtherShown(purpose)) ? orderType : yield* select(selectOrderType);
   yield* put(
     createBasketSuccessAction({ payload, storeResponse, orderType, userSelectedPreorderSlot }),
   );
+  // Pressed while there was no cart to change yet.
+  if (typeNow !== orderType) yield* put(updateChangeOrdertypeAction(typeNow));
   return payload.resource_id ?? undefined;
 }
 

@@ -18,7 +18,7 @@ import {
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -35,7 +35,7 @@ import { showCreateGroupLoaderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
 import { selectOwnGroupHere } from '../Screens/GroupOrder/invitation';
 import { followOtherTab } from '../Utils/followOtherTab';
-import { tellOfLeftBasket } from '../Utils/leftBasket';
+import { selectHasOrder, tellOfLeftBasket } from '../Utils/leftBasket';
 import { closeInTheEnd } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { sendSlot } from './makeCreateBasketCall';
@@ -79,7 +79,7 @@ function* create({ url, groupName: name }: Create) {
   // How the basket was ordered is how the group is, which was opened with it.
   yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
   // A group starts empty, but until now the basket was all that the user had.
-  if (yield* select(selectBasketID)) {
+  if (yield* select(selectHasOrder)) {
     tellOfLeftBasket(yield* select());
     yield* put(resetBasket(true));
     yield* put(showCreateGroupLoaderAction(true));

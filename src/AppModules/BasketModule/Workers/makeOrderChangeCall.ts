@@ -48,6 +48,7 @@ import { isOfEmptyCart } from '../Utils/basketStatus';
 import { tellOfLostCoupon } from '../Utils/coupons';
 import { selectFilling } from '../Utils/selectFilling';
 import { clearBasketNavigationBack } from './clearBasketNavigationBack';
+import { dropForgottenCart } from './dropForgottenCart';
 import { changeInTurn } from './lineChanges';
 import { makeUpdateBasketCall } from './makeUpdateBasketCall';
 import { orderQueue } from './orderQueue';
@@ -116,6 +117,7 @@ function* takeBack(cartID: LooseNumber, failure: unknown) {
   yield* put(updateOrderTypeLoader(false));
   yield* put(setOrderTypeLoader(false));
   yield* showTypeOfCart(asked.from.orderType);
+  if (yield* dropForgottenCart(failure, cartID)) return;
   showFailedPress(failure);
   // This press has kept the cart from being filled.
   if (asked.before) yield* makeUpdateBasketCall(yield* select(selectFilling));

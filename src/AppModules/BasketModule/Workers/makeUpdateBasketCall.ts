@@ -24,7 +24,7 @@ import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { selectPaysByGiftCard } from '../BasketPriceSelectors';
 import { lookupCouponSuccessAction, newCartFailedAction } from '../BasketResultActions';
-import { selectBasketViewResponse, selectHasMissingItems } from '../BasketSelectors';
+import { selectBasketViewResponse, selectHasMissingItems, selectMove } from '../BasketSelectors';
 import type { BasketUpdateBody, BasketUpdateRequest } from '../BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '../Utils/checkForPhoneNumberValidation';
 import { tellsWholeOrder } from '../Utils/formAPIData';
@@ -57,10 +57,18 @@ function* isAllowed({ updateType }: BasketUpdateRequest) {
   return updateType === NEW_BASKET || !(yield* select(selectHasMissingItems));
 }
 
+function* followUnfilledCart() {
+  // Another order type was chosen meanwhile, for another cart; should that fail, this one is filled.
+  if ((yield* select(selectMove)).at === 'asked') return;
+  yield* put(newCartFailedAction(yield* select(selectBasketID)));
+  // Nobody is asked about it, so it is the order's: until it is told, the old one's bill shows.
+  if ((yield* select(selectMove)).at === 'rest') yield* put(updateBasketAction(VIEW));
+}
+
 /** The rows of coupon and gift card run ahead of the service: they go back to what it holds. */
 function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure: unknown) {
   const isNewCart = updateType === NEW_BASKET;
-  if (isNewCart) yield* put(newCartFailedAction(yield* select(selectBasketID)));
+  if (isNewCart) yield* followUnfilledCart();
   const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isCardRemoved = !isGiftCardHeld && (yield* select(selectPaysByGiftCard));

@@ -21,17 +21,17 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
 import type { GroupOrderRecord } from '../BasketModels';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
-import { selectBasketState, selectCartItems } from '../BasketSelectors';
+import { selectBasketState } from '../BasketSelectors';
 import { isBasketFreeze } from '../Utils/basketStatus';
 import { isSameStore } from '../Utils/basketStore';
 import { typeOfGroup } from '../Utils/isDelivery';
-import { tellOfLeftBasket } from '../Utils/leftBasket';
+import { selectHasOrder, tellOfLeftBasket } from '../Utils/leftBasket';
 import { readGroupOrder } from './readGroupOrder';
 import { takeOtherTabsBasket } from './takeOtherTabsBasket';
 
@@ -41,10 +41,8 @@ import { takeOtherTabsBasket } from './takeOtherTabsBasket';
  */
 export function* leaveEarlierOrder(groupId: string) {
   yield* takeOtherTabsBasket();
-  const cartID = yield* select(selectBasketID);
-  // On a slow line he has dishes before he has a cart.
-  const hasOrder = cartID || isArrayNonEmpty(yield* select(selectCartItems));
-  if (hasOrder && String(cartID) !== groupId) {
+  const isGroups = isSameId(yield* select(selectBasketID), groupId);
+  if (!isGroups && (yield* select(selectHasOrder))) {
     tellOfLeftBasket(yield* select());
     yield* put(resetBasket());
   }

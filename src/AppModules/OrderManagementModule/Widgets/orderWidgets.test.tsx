@@ -114,15 +114,20 @@ test.each([
   expect(page.getByText(end)).toBeTruthy();
 });
 
-test('an order that should have been there says so, without news from the takeaway', async () => {
-  const app = await withOrder();
+test.each([
+  ['should have been there says so, without news from the takeaway', 'DISABLED', [true, true]],
+  ['was promised for a day knows no time, nor that it is late', 'ENABLED', [false, false]],
+])('an order that %s', async (_, byDay, told) => {
+  const byDayAlone = 'takeaways.night-owl-pizza.set_preorder_to_select_date_only';
+  const app = await withOrder({ settings: { [byDayAlone]: byDay } });
   app.service.backEnd.desk.next(NEW);
   app.service.backEnd.desk.hold(NEW);
   const page = await follow(app);
-  const isLate = () => page.queryByText(new RegExp(enGb.TA_HELP_COOKING_DELAY_MSG)) !== null;
-  expect(isLate()).toBe(false);
+  const says = (text: string) => page.queryByText(new RegExp(text)) !== null;
+  const isPlanned = says('Planned for');
+  expect(says(enGb.TA_HELP_COOKING_DELAY_MSG)).toBe(false);
   await page.wait(90 * 60_000);
-  expect(isLate()).toBe(true);
+  expect([isPlanned, says(enGb.TA_HELP_COOKING_DELAY_MSG)]).toEqual(told);
 });
 
 test('a customer without offers opts in, and hears of nothing before it is saved', async () => {

@@ -1,6 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
-import { confirmEvent, eventOfOrder } from '#/AppModules/QuickCheckoutModule/Workers/afterOrder';
+import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import {
+  confirmEvent,
+  endWithoutBasket,
+  eventOfOrder,
+} from '#/AppModules/QuickCheckoutModule/Workers/afterOrder';
 import { reportPaymentErrorWithToast } from '#/AppModules/QuickCheckoutModule/Workers/reportPaymentError';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -28,6 +33,8 @@ interface Request {
   readonly storeID?: StoreIdOfOrder;
   /** Why the payment failed. */
   readonly error?: unknown;
+  /** The event for which it was, where that is known from the press. */
+  readonly event?: PaidOrder['event'];
 }
 
 const selectTokenOfGuest = (state: RootState, orderId: LooseNumber) =>
@@ -65,14 +72,14 @@ function* statusOf(request: Request) {
 
 const isPlaced = (status: Text) => isValidString(status) && String(status) !== ORDER_STATUS.PENDING;
 
-function* openPlaced({ orderId, storeID }: Request) {
+function* openPlaced({ orderId, storeID, event }: Request) {
   if (!isValidString(orderId)) return;
   showInfoMessage(LOCALIZATION_STRINGS.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED);
   if (isSameId(yield* select(selectBasketID), orderId)) {
     const eventId = yield* eventOfOrder();
     yield* put(resetBasket());
     if (eventId !== null) yield* confirmEvent(orderId, eventId);
-  }
+  } else if (event) yield* endWithoutBasket({ id: orderId, event });
   resetStackAndNavigateToOrders({
     cartID: orderId,
     storeID: storeID || undefined,

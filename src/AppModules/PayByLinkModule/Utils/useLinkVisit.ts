@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
 import type { AppStore } from '#/App/createAppStore';
+import type { RootState } from '#/App/rootReducer';
 import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
@@ -19,8 +21,18 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 const beginVisit = createTurns();
 
-/** The user goes on filling his own basket: its takeaway, and its gateway, are the current ones again. */
-function returnToBasket({ dispatch, getState }: AppStore) {
+/** Whatever opens a takeaway changes one of these, long before its menu is there. */
+const openedMenu = ({ menuState, uiState }: RootState) => [
+  menuState.menuResponse,
+  uiState.menuUIState,
+  uiState.takeawayDetailsUIState,
+];
+
+/**
+ * The user goes on filling his own basket: its takeaway, and its gateway, are the current ones again.
+ * One whose menu he has opened over the link stays in view.
+ */
+function returnToBasket({ dispatch, getState }: AppStore, hasOpenedMenu: boolean) {
   const state = getState();
   const own = selectBasketStoreConfig(state);
   if (!own?.id || isCustomerApp()) return;
@@ -28,7 +40,7 @@ function returnToBasket({ dispatch, getState }: AppStore) {
   const isCurrent =
     isSameId(own.id, selectStoreConfigResponse(state)?.id) &&
     isSameId(own.id, getStoreId(configuration));
-  if (!isCurrent) {
+  if (!isCurrent && !hasOpenedMenu) {
     dispatch(setPrevToCurrentStoreAction(own));
     dispatch(updateConfigurationAction({ ...configuration, basket_store_id: own.id }));
   }
@@ -44,11 +56,12 @@ export function useLinkVisit() {
   const store = useAppStore();
   useEffect(() => {
     const isNewest = beginVisit();
+    const menu = openedMenu(store.getState());
     return () => {
       if (!isNewest()) return;
       store.dispatch(resetPBLAction());
       store.dispatch(resetPBLPayment());
-      returnToBasket(store);
+      returnToBasket(store, !shallowEqual(openedMenu(store.getState()), menu));
     };
   }, [store]);
 }

@@ -38,7 +38,7 @@ export function* confirmEvent(cartID: LooseNumber, eventId: LooseNumber) {
 }
 
 /** The customer has begun another order since: what this one's event was is known from the press. */
-export function* endWithoutBasket({ id, event }: PaidOrder) {
+export function* endWithoutBasket({ id, event }: Pick<PaidOrder, 'id' | 'event'>) {
   yield* put(makeGetOrderListAction());
   if (event) yield* beside(confirmEventOrder, { orderId: String(id), ...event });
 }

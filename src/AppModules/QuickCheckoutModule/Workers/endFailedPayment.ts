@@ -1,12 +1,14 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
   getCurrentPageFromNavigation,
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
   asksToSignIn,
-  SessionEndedError,
+  OutcomeMissedError,
   SessionSkipError,
+  UserGoneError,
   unreadableAnswer,
 } from '#/K3VBaseModule/Network/ApiErrors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
@@ -18,6 +20,7 @@ import { logPurchaseFailedEvents } from './checkoutLogs';
 import { handleInvalidCartSaga } from './handleInvalidCartSaga';
 import { selectIsHeld } from './paidOrder';
 import { failureRecord } from './paymentRecords';
+import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { swipeBack } from './swipeBack';
 
 interface FailedPayment {
@@ -43,9 +46,7 @@ function* signInToPay() {
  * order is looked up.
  */
 export const failureOfCharge = (failure: unknown) =>
-  failure instanceof Error && !(failure instanceof SessionEndedError)
-    ? unreadableAnswer()
-    : failure;
+  failure instanceof Error && !(failure instanceof UserGoneError) ? unreadableAnswer() : failure;
 
 /** The request to pay has failed: an order that was placed all the same is found. */
 export function* endFailedPayment({
@@ -60,6 +61,8 @@ export function* endFailedPayment({
   // With his session went the answer: it may have been paid, and nobody else may be told.
   const hasPayerGone = error instanceof SessionSkipError && !(yield* select(selectIsSessionOfUser));
   if (!hasPayerGone) yield* handleInvalidCartSaga({ error, order, wasSent });
+  else if (wasSent && error instanceof OutcomeMissedError)
+    yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, order);
   yield* swipeBack();
   if (asksToSignIn(error) && (yield* select(selectIsHeld, order))) yield* signInToPay();
 }

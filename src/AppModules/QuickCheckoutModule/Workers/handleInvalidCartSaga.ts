@@ -17,5 +17,6 @@ export function* handleInvalidCartSaga({ error, order, wasSent }: Refusal) {
     return;
   }
   // Until its answer is there, nothing may be paid again.
-  yield* checkOrderIDExistSaga({ orderId: order.id, storeID: order.storeId, error });
+  const { id: orderId, storeId: storeID, event } = order;
+  yield* checkOrderIDExistSaga({ orderId, storeID, event, error });
 }

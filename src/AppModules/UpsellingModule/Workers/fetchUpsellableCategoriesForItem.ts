@@ -2,6 +2,7 @@ import { call } from 'typed-redux-saga';
 import type { ActionOf } from '#/App/allActions';
 import type { RootState } from '#/App/rootReducer';
 import { findLimitExceedOrNot } from '#/AppModules/BasketModule/Utils/recommendations';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -34,7 +35,8 @@ export function* fetchUpsellableCategoriesForItem(
     yield* put(resetUpsellableCategoriesAction());
     return;
   }
-  const added = { id, isPreviousOrderItem: is_previous_order_item === true };
+  const storeId = yield* select(selectStoreId);
+  const added = { id, isPreviousOrderItem: is_previous_order_item === true, storeId };
   const { suggestFor } = yield* call(() => download(() => import('./suggestions')));
   yield* suggestFor(added, inCart);
 }

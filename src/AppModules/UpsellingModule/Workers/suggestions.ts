@@ -1,5 +1,6 @@
 import { call, delay } from 'typed-redux-saga';
 import type { ActionOf } from '#/App/allActions';
+import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { getRecommendationItems } from '#/AppModules/BasketModule/Utils/recommendations';
 import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
 import { handleNavigation, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -7,7 +8,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { withoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
@@ -27,12 +28,12 @@ import { selectIsInlineUpsell } from '../UpsellingSelectors';
 const RESET_AFTER_MS = 1000;
 
 /** Nobody has asked for suggestions, so nobody is told when they fail. */
-function* askForSuggestions(itemId: LooseNumber) {
+function* askForSuggestions(itemId: LooseNumber, store_id: LooseNumber | Missing) {
   const cartId = yield* select(selectBasketID);
   const order = cartId ? { order_id: cartId } : { order_type: yield* select(selectOrderType) };
   try {
     const answer = yield* apiCall(UpsellingNetwork.makeGetUpsellCall, {
-      store_id: yield* select(selectStoreId),
+      store_id,
       data: { ...order, item: [itemId] },
     });
     return safeArray(answer?.items);
@@ -43,12 +44,21 @@ function* askForSuggestions(itemId: LooseNumber) {
   }
 }
 
+interface AddedItem {
+  readonly id: LooseNumber;
+  readonly isPreviousOrderItem: boolean;
+  /** The takeaway whose menu it was on. */
+  readonly storeId: LooseNumber | Missing;
+}
+
 /** Stores what goes with the added item and isn't in the cart, and opens the modal for it. */
 export function* suggestFor(
-  { id, isPreviousOrderItem }: { readonly id: LooseNumber; readonly isPreviousOrderItem: boolean },
+  { id, isPreviousOrderItem, storeId }: AddedItem,
   inCart: Readonly<Record<string, unknown>>,
 ) {
-  const answered = yield* call(askForSuggestions, id);
+  const answered = yield* call(askForSuggestions, id, storeId);
+  // The menu that is shown by now may have none of them.
+  if (isNotSameStore(storeId, yield* select(selectStoreId))) return;
   const fraction = yield* select(selectDualPricePercentage);
   const payload = getRecommendationItems(answered, { ...inCart, [id]: true }).map((item) =>
     fraction ? { ...item, dualPrice: getDualPrice(item.price, fraction) } : item,

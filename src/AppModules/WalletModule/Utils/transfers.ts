@@ -22,4 +22,4 @@ export const isOfTransfer = (row: Row, { orderId, amount }: WalletTransferReques
   Number(row.amount) === Number(amount);
 
 export const isSameTransfer = (one: WalletTransferRequest, other: WalletTransferRequest) =>
-  String(one.orderId) === String(other.orderId) && Number(one.amount) === Number(other.amount);
+  String(one.orderId) === String(other.orderId) && String(one.amount) === String(other.amount);

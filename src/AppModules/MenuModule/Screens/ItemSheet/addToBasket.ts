@@ -20,6 +20,7 @@ import { followOtherTab } from '#/AppModules/BasketModule/Utils/followOtherTab';
 import { selectNewsOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
+import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -29,7 +30,6 @@ import {
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import {
   selectBasketStoreConfig,
-  selectStoreConfigResponse,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
@@ -48,6 +48,8 @@ const ADD_DELAY_MS = 10;
 export interface SheetOrder {
   readonly item: SheetItem;
   readonly params: SheetParams;
+  /** On whose menu the sheet lies: the user may turn to another one before the dish is in. */
+  readonly takeaway: StoreConfiguration | null;
   readonly quantity: number;
   /** How many the basket holds of it, or the line. */
   readonly inCart: number;
@@ -59,8 +61,8 @@ export interface SheetOrder {
 const selectOwnId = (state: RootState) =>
   selectStoreIdOfOrder(state) ?? selectBasketStoreConfig(state)?.id;
 
-export const selectHasOtherBasket = (state: RootState): boolean =>
-  isNotSameStore(selectOwnId(state), selectStoreId(state));
+export const selectHasOtherBasket = (state: RootState, storeId = selectStoreId(state)): boolean =>
+  isNotSameStore(selectOwnId(state), storeId);
 
 /** Gives what the user is told of it. */
 function leaveOtherBasket({ getState, dispatch }: AppStore): string {
@@ -79,8 +81,9 @@ function leaveOtherBasket({ getState, dispatch }: AppStore): string {
  */
 export async function makeRoom(store: AppStore): Promise<string> {
   const before = store.getState();
+  const storeId = selectStoreId(before);
   const isTaken = await store.persistor?.takeOtherTabsBasket();
-  if (selectHasOtherBasket(store.getState())) return leaveOtherBasket(store);
+  if (selectHasOtherBasket(store.getState(), storeId)) return leaveOtherBasket(store);
   return isTaken ? followOtherTab(store, before) : '';
 }
 
@@ -109,7 +112,8 @@ export function addToBasket(
     selectCountryBaseFeatureGateResponse(state),
     HapticFrom.ADD_TO_BASKET_WITHOUT_ITEM_SELECTED,
   );
-  if (!upsold && !isEditing && !params.fromSearchMenu)
+  const isMenuLeft = isNotSameStore(order.takeaway?.id, selectStoreId(state));
+  if (!upsold && !isEditing && !params.fromSearchMenu && !isMenuLeft)
     dispatch(fetchUpsellableCategoriesForItem(item));
   dispatch(
     updateItemInstantly({
@@ -128,7 +132,7 @@ export function addToBasket(
     comments: noteWithName(state, order, newNote ?? order.note),
     isFromItemCommentsSubmit: isNoteOnly,
     isFromUpsell: upsold,
-    store: isEditing ? null : selectStoreConfigResponse(state),
+    store: isEditing ? null : order.takeaway,
   };
   setTimeout(() => dispatch(change), ADD_DELAY_MS);
 

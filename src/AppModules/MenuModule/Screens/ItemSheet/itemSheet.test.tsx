@@ -1,3 +1,4 @@
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import {
   setLegalAgeConsent,
   setPreselectedAddonId,
@@ -111,6 +112,20 @@ it('offers the choices again for a dish that could not be added', async () => {
   expect((await openDish(app, 'Cheeseburger')).offer()).toBe('ADD 7.50');
 });
 
+it('offers nobody the choices of the user before him', async () => {
+  const app = await startApp();
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  const sheet = await openDish(app, 'Cheeseburger');
+  await sheet.tap('As a meal', 'Fries', 'Truffle salt', 'Vanilla shake');
+  app.service.local.setFault({ path: 'cart', mode: 'error', status: 500 });
+  await sheet.press();
+  sheet.leave();
+  app.store.dispatch(onLogoutAction());
+  await app.pass(3000);
+  expect((await openDish(app, 'Cheeseburger')).offer()).toBe('ADD 7.50');
+});
+
 it('a coupon’s dish keeps its add-on to itself', async () => {
   const app = await startApp();
   const { menuAddOnGroupResponse: groups } = await openMenu(app, V3_STORE_ID);
@@ -171,22 +186,31 @@ it('makes room for another takeaway’s dish in one press', async () => {
   expect(appState.prevStoreConfigResponse?.id).toBe(V3_5_STORE_ID);
 });
 
-it('asks for the buyer’s age before the first drink only', async () => {
+it.each([
+  ['before the first drink only', false],
+  ['again when the basket was another takeaway’s', true],
+])('asks for the buyer’s age %s', async (_, hasOtherBasket) => {
   const app = await startApp();
+  const names = () => basketOf(app)?.item?.map(({ name }) => name) ?? [];
+  if (hasOtherBasket) {
+    await openMenu(app, V2_STORE_ID);
+    await (await openDish(app, 'Coleslaw')).press();
+    app.store.dispatch(setLegalAgeConsent(true));
+  }
   await openMenu(app, V3_STORE_ID);
   const sheet = await openDish(app, 'Lager');
   await sheet.press();
-  expect(basketOf(app)).toBeNull();
+  expect(names()).not.toContain('Lager');
   const question = app.moves.at(-1)?.payload;
   expect(question).toMatchObject({ name: 'confirm_modal_modal' });
   const { params } = question as { params: ParamsOf<'confirm_modal_modal'> };
   params.onAccept();
   app.store.dispatch(setLegalAgeConsent(true));
   await sheet.wait(3000);
-  expect(basketOf(app)?.item).toHaveLength(1);
+  expect(names()).toEqual(['Lager']);
 
   await (await openDish(app, 'Lager')).press();
-  expect(basketOf(app)?.item).toHaveLength(2);
+  expect(names()).toEqual(['Lager', 'Lager']);
 });
 
 it('changes a line of the basket, and its note at once', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
@@ -57,9 +58,10 @@ export function useItemSheet(
   const isUnavailable = useAppSelector((state) => selectIsItemUnavailable(state, item, params));
   const isClosed = useAppSelector(selectIsTakeawayClosed) || isUnavailable;
   const note = useItemNote(item, unsent?.note);
+  const takeaway = useAppSelector(selectStoreConfigResponse);
   const close = useSteady(() => closeSheet(navigation, params, isWide));
   const add = useAddPress({
-    order: { item, params, quantity, inCart, chosen, note: note.note },
+    order: { item, params, takeaway, quantity, inCart, chosen, note: note.note },
     choice,
     isClosed,
     isUnavailable,

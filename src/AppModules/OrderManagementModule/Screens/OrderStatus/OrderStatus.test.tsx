@@ -101,10 +101,13 @@ it('tells once that the order has been cancelled, but not of one that was before
   const app = await withOrder();
   const page = await open(app);
   await page.wait();
+  const receipts = asked(app, '/receipt');
   const cancelled = { by: 'client', reasonId: '1', reason: 'We ran out.' } as const;
   page.act(() => app.service.backEnd.desk.cancel(NEW, cancelled));
   await page.wait(30_000);
   expect(page.getByText('Order cancelled')).toBeTruthy();
+  // It tells what is refunded.
+  expect(asked(app, '/receipt')).toBe(receipts + 1);
   expect(page.getAllByText(/We ran out/)).toHaveLength(2);
   page.fireEvent.press(page.getByText('OKAY'));
   await page.wait(60_000);

@@ -1,9 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { openMenuInstead } from '#/AppModules/BasketModule/Utils/openMenuInstead';
 import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
+import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import {
   isEventTableFromBasketFlag,
   resetEventOrderDetails,
@@ -92,6 +94,11 @@ export function* isGuestRegistered(payment: PressedPayment) {
 }
 
 export function* isPayable({ order }: PressedPayment) {
+  if (!(yield* select(selectPaymentDisabledSelector))) return true;
+  // While an update is lost, the bill that asks for something is that of the order before it.
+  const { updateBasketCallSuccess } = yield* select((state) => state.basketState);
+  if (!updateBasketCallSuccess)
+    yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW });
   if (!(yield* select(selectPaymentDisabledSelector))) return true;
   yield* showPaymentErrorToast(order);
   return false;
