@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
@@ -17,13 +16,8 @@ test('the site of a takeaway asks first when the order is wanted, and keeps to i
   const press = (name: RegExp, role: 'button' | 'radio' = 'button') =>
     page.getByRole(role, { name }).click();
   await press(/for later/, 'radio');
-  // The field glides in, and a busy machine may press beside it.
-  const sunday = page.getByRole('button', { name: /^Sunday 7 June/ });
-  await eventually(async () => {
-    await press(/^Date/);
-    await sunday.waitFor({ timeout: 5000 });
-  });
-  await sunday.click();
+  await press(/^Date/);
+  await press(/^Sunday 7 June/);
   await press(/^Time/);
   // The kitchen is full from then on.
   await page.getByRole('radio', { name: '06:05 PM', disabled: true }).waitFor();

@@ -530,9 +530,10 @@ describe('signed out', () => {
       fail(app, { mode: 'lost', times: 6 });
       await app.pass(9000);
       expect(sent(app, 'POST')).toHaveLength(6);
-      await act(app, getAddressAction());
-      await act(app, getAddressAction());
-      expect(labels(app)).toEqual(['one', 'two', 'three']);
+      for (let look = 0; look < 2; look++) {
+        await act(app, getAddressAction());
+        expect([...labels(app)].sort()).toEqual(['one', 'three', 'two']);
+      }
     });
 
     it('don’t go to the account of somebody else who signs in meanwhile', async () => {

@@ -1,3 +1,4 @@
+import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { menuTables } from './menuTables';
@@ -37,7 +38,8 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
       TabOrderTypeContainer: { flexBasis: '40%', flexGrow: 1 },
       alignCenterContainer: { width: '25%', minWidth: 280 },
       singleOrderTypeContainerStyle: { marginRight: 5 },
-      groupOrderButton: { ...pill, flexBasis: 92, flexGrow: 1, maxWidth: '33%' },
+      // The label's longest word grows with the phone's letters, and must not break.
+      groupOrderButton: { ...pill, flexBasis: 53 + setFont(37.5), flexGrow: 1, maxWidth: '33%' },
       longLabelButton: { flexBasis: '33%' },
       tabGroupOrderButton: { ...pill, width: '28%' },
       groupOrderButtonIconStyle: { ...pill, width: 50, paddingHorizontal: 0 },

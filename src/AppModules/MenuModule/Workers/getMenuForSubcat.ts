@@ -2,7 +2,7 @@ import { delay } from 'typed-redux-saga';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { isForThisSite } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import { updateStoreConfigResponse } from '#/AppModules/StartupModule/Workers/updateStoreConfigResponse';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
@@ -18,11 +18,11 @@ export function* getMenuForSubcat({ town, slug_name }: ReturnType<typeof getSubC
   if (!isValidString(town) || !isValidString(slug_name)) return;
   try {
     yield* delay(WAIT_MS);
-    const found = yield* apiCall(appBase.makeStoreDetailsFromSlagAPICall, { slug_name, town });
+    const found = yield* askForAnyone(appBase.makeStoreDetailsFromSlagAPICall, { slug_name, town });
     const storeInfo = found?.data?.[0];
     if (!storeInfo) return;
     yield* updateStoreID({ storeInfo });
-    const store = usableRecord(yield* apiCall(appBase.makeStoreConfigCall));
+    const store = usableRecord(yield* askForAnyone(appBase.makeStoreConfigCall));
     if (!store || !isForThisSite(store)) return;
 
     yield* besideLate(

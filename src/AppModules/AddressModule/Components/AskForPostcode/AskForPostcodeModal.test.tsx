@@ -44,7 +44,7 @@ test('a served address closes it once, and becomes the place of the order', asyn
 });
 
 test("a refusal shows the takeaway's words, and leaves only another address", async () => {
-  const { page, onClose, press, cannotConfirm, state } = await openModal(outsideEveryArea);
+  const { app, page, onClose, press, cannotConfirm, state } = await openModal(outsideEveryArea);
   await press('button', /confirm/i);
 
   expect(page.getByText(`${state().addressState.postcodeLookupResponse?.message}`)).toBeTruthy();
@@ -52,6 +52,19 @@ test("a refusal shows the takeaway's words, and leaves only another address", as
   expect(onClose).not.toHaveBeenCalled();
   await press('button', /postcode/i);
   expect(state().menuState.showSelectAddressPopup).toBe(true);
+  const other = { addressObj: home, addressText: home.postcode };
+  await page.act(async () => app.store.dispatch(getSelectedAddressFromAFP(other)));
+  expect(cannotConfirm()).toBeNull();
+});
+
+test('whoever looks for another address meanwhile is not torn away by the answer about the first', async () => {
+  const { app, onClose, press, cannotConfirm, state } = await openModal(home);
+  app.service.local.setFault({ path: 'lookup/delivery/ask', delayMs: 3000 });
+  await press('button', /confirm/i);
+  await press('button', /postcode/i);
+  expect(state().addressState.postcodeLookupResponse?.status).toBe('SUCCESS');
+  expect(onClose).not.toHaveBeenCalled();
+  expect(cannotConfirm()).toBeTruthy();
 });
 
 test('collection needs no address, and the question for a rating waits for the answer', async () => {
@@ -90,4 +103,21 @@ test('where only a day is asked for, the chosen one stays', async () => {
   expect(page.queryByRole('button', { name: /^Time/ })).toBeNull();
   await press('button', /confirm/i);
   expect(state().preorderState.uiPreorderSlot).toMatch(/^2026-06-09 \d\d:\d\d$/);
+});
+
+test.each([
+  ['a day and its time', {}],
+  ['only a day', DAYS_ONLY],
+])('%s can be chosen while the takeaway’s times come once more', async (_, settings) => {
+  const { app, page, press } = await onFriday(settings);
+  async function comeAgain() {
+    app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: ASK_POSTCODE_STORE_ID }));
+    await page.act(() => app.pass(2000));
+  }
+  await press('radio', /for later/);
+  await press('button', /^Date/);
+  await comeAgain();
+  await press('button', /Tuesday 9 June/);
+  await comeAgain();
+  expect(page.getByRole('button', { name: 'Date: 09-06-2026' })).toBeTruthy();
 });

@@ -83,6 +83,11 @@ export function AskForPostcodeModal({ isVisible, onClose }: AskForPostcodeModalP
   const isCrawler = googleBotUserAgent.test(browserPage.userAgent());
   const fieldLabel = isUK ? texts.ENTER_YOUR_POSTCODE : texts.SEARCH_ADDRESS;
 
+  function openSearch() {
+    postcode.forget();
+    dispatch(showSelectAddressPopupAction(true));
+  }
+
   function confirm() {
     order.storeTime();
     if (needsAddress) postcode.check();
@@ -131,7 +136,7 @@ export function AskForPostcodeModal({ isVisible, onClose }: AskForPostcodeModalP
               label={fieldLabel}
               text={postcode.text}
               error={postcode.isRefused ? postcode.message || texts.WENT_WRONG : undefined}
-              onPress={() => dispatch(showSelectAddressPopupAction(true))}
+              onPress={openSearch}
             />
           )}
           {order.offersSlots && (

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { showSelectAddressPopupAction } from '#/AppModules/MenuModule/MenuActions';
 import { ASK_FOR_POSTCODE_MODAL_CONFIG } from '#/AppModules/MenuModule/MenuConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -24,6 +25,8 @@ export function SelectAddressComponent({ isVisible }: { readonly isVisible: bool
   const texts = useTexts();
   const isFocused = useIsFocused();
   const isWide = useIsWide();
+  // The browser's "back" leaves it together with the menu.
+  useEffect(() => () => void dispatch(showSelectAddressPopupAction(false)), [dispatch]);
   if (!isVisible) return null;
   return (
     <K3VModalWrapper

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import {
   setOrderTypeUpdate,
   updateChangeOrdertypeAction,
@@ -16,6 +17,8 @@ import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsAS
 import { firstSlot } from '#/AppModules/PreorderModule/Utils/firstSlot';
 import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
+import { isSelectedSlotValid } from '#/AppModules/PreorderModule/Utils/slotChecks';
+import { selectShownSlotQuestion } from '#/AppModules/PreorderModule/Utils/slotQuestion';
 import { CONSTANTS } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
@@ -49,18 +52,33 @@ export function useOrderTime() {
 
   const proposed =
     isAsapPossible(orderType) && !userSlot ? ORDER_TYPE.ASAP : firstSlot(slots, orderType);
-  const [choice, setChoice] = useState({ slots, time: proposed });
-  if (choice.slots !== slots) setChoice({ slots, time: proposed });
+  const [choice, setChoice] = useState({ slots, time: proposed, isOwn: false });
   const { time } = choice;
+  const question = useAppSelector(selectShownSlotQuestion, shallowEqual);
+
+  /** While the takeaway's times are on their way, nothing speaks against the chosen one. */
+  function isStillOffered() {
+    if (time === ORDER_TYPE.ASAP) return isAsapPossible(orderType);
+    const chosen = { selectedSlot: time, preOrderDateOnly: isDateOnly };
+    return !question.preorderData || isSelectedSlotValid({ ...question, ...chosen });
+  }
+  // They come more than once as the page loads, also while the customer is choosing.
+  if (choice.slots !== slots) {
+    const stays = choice.isOwn && isStillOffered();
+    setChoice(stays ? { ...choice, slots } : { slots, time: proposed, isOwn: false });
+  }
 
   // Steady, because where only a day is asked for the choice of a time answers each new handler.
   const changeTime = useCallback(
     (value: string) =>
-      setChoice({
-        slots,
-        time: value === CONSTANTS.PRE_ORDER ? firstSlot(slots, orderType) : value,
+      setChoice((held) => {
+        const isLater = value === CONSTANTS.PRE_ORDER;
+        // That answer is no choice.
+        const isOwn = !isLater || !isDateOnly;
+        if (held.isOwn && !isOwn) return held;
+        return { slots, time: isLater ? firstSlot(slots, orderType) : value, isOwn };
       }),
-    [slots, orderType],
+    [slots, orderType, isDateOnly],
   );
 
   const storeSlot = (slot: string | null) =>
@@ -69,7 +87,7 @@ export function useOrderTime() {
   function changeOrderType(type: keyof typeof selectable) {
     if (type === orderType.toLowerCase()) return;
     const isAsap = isAsapPossible(type);
-    setChoice({ slots, time: isAsap ? ORDER_TYPE.ASAP : firstSlot(slots, type) });
+    setChoice({ slots, time: isAsap ? ORDER_TYPE.ASAP : firstSlot(slots, type), isOwn: false });
     if (isAsap) storeSlot(null);
     if (!selectable[type]) return;
     dispatch(setOrderTypeUpdate({ isOrderTypeUpdated: true, storeId: storeID }));

@@ -31,5 +31,7 @@ export function usePostcodeCheck(isDelivering: boolean, onServed: () => void) {
       setAskedText(text);
       dispatch(makePostcodeLookupCall(chosen.addressObj));
     },
+    /** Whoever looks for another address has done with the answer about this one. */
+    forget: () => setAskedText(null),
   };
 }

@@ -29,9 +29,9 @@ import { RecommendedCardItem } from './RecommendedCardItem';
 
 const SCREEN = 'menu_screen';
 
-/** Until the takeaway's own have come, those of the one before are held. */
 type Look = 'none' | 'coming' | 'shown';
 
+/** Until the takeaway's own have come, those of the one before are held. */
 function selectLook(state: RootState, isUnknown: boolean, areComing: boolean): Look {
   if (isUnknown) return state.appConfiguratorState.show_recommended_items ? 'coming' : 'none';
   if (!selectIsMenuRecommendationEnabled(state) || selectShowUpsellPopup(state)) return 'none';

@@ -121,7 +121,10 @@ function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
           paddingBottom={isDineIn ? 0 : undefined}
         />
       </View>
-      {question.asksPostcode && <AskForPostcodeModal isVisible onClose={question.close} />}
+      {/* It stays, with the time that was chosen, while the address is looked for. */}
+      {question.asksPostcode && (
+        <AskForPostcodeModal isVisible={!question.picksAddress} onClose={question.close} />
+      )}
       <SelectAddressComponent isVisible={question.picksAddress} />
       <MenuRestrictionModal />
     </>

@@ -4,6 +4,7 @@ import { TAKEAWAY_DETAILS_TYPE } from '#/AppModules/TakeawayDetailsModule/Takeaw
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { type App, startApp } from '#/testing/startApp';
 import { EMPTY_MENU_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { showSelectAddressPopupAction } from '../../MenuActions';
 
 async function drawMenu(app: App, params: object, navigation = inFront) {
   const { MenuScreenLazyWrapper } = await import('#/Navigation/LazyScreens');
@@ -111,4 +112,26 @@ test('a site’s menu cleans its own address, never that of the page it was open
   path.mockReturnValue('/');
   await page.wait(10);
   expect(replace.mock.calls).toEqual([[null, '', '/']]);
+});
+
+test('the time of an order outlasts the choice of its address', async () => {
+  const app = await startApp({
+    flavour: 'customer',
+    kind: 'site',
+    time: '2026-06-05T12:00:00+01:00',
+    settings: { 'takeaways.tavola.ask_postcode_first': 1 },
+  });
+  const page = await drawMenu(app, {});
+  await page.wait(5000);
+  const date = () => page.queryByRole('button', { name: 'Date: 05-06-2026' });
+  page.fireEvent.press(page.getByRole('radio', { name: /for later/ }));
+  for (const isOpen of [true, false]) {
+    await page.act(async () => app.store.dispatch(showSelectAddressPopupAction(isOpen)));
+    await page.wait(500);
+    expect(date() === null).toBe(isOpen);
+  }
+  // Who leaves the page by the browser's "back" is asked from the start when he comes again.
+  await page.act(async () => app.store.dispatch(showSelectAddressPopupAction(true)));
+  page.unmount();
+  expect(app.store.getState().menuState.showSelectAddressPopup).toBe(false);
 });

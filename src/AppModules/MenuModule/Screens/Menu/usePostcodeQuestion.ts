@@ -46,6 +46,6 @@ export function usePostcodeQuestion({ params }: MenuRoute) {
     dispatch(setShowAFP(false));
     setOpen(false);
   }
-  const canAsk = !picksAddress && !params?.group_order && !isOfGroup && hasSlots;
+  const canAsk = !params?.group_order && !isOfGroup && hasSlots;
   return { asksPostcode: isOpen && canAsk, picksAddress: isOpen && picksAddress, close };
 }
