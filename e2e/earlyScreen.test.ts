@@ -13,7 +13,7 @@ async function openEarly(options: AppOptions) {
   async function open(path = '/') {
     await page.route('**/_expo/**', async (route) => {
       await code.promise;
-      await route.continue();
+      await route.fallback();
     });
     await page.goto(new URL(path, page.url()).href, { waitUntil: 'commit' });
   }
@@ -76,6 +76,15 @@ test('what is typed and sent before the app is there counts', async () => {
   await page.keyboard.press('Enter');
   letCodeIn();
   await page.getByRole('alert').getByText('Please enter a valid postcode').waitFor();
+  // What fails from now on, as a counter's script that the visitor blocks, isn't the app's.
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const script = document.createElement('script');
+        const src = '/_expo/blocked.js';
+        document.head.append(Object.assign(script, { defer: true, src, onerror: () => resolve() }));
+      }),
+  );
   // The focus has stayed.
   await page.keyboard.type('9ta');
   assert.equal(await field.inputValue(), 'YO1 9TA');
@@ -107,7 +116,7 @@ test('when the app’s code has stayed away, a press on the early screen tries a
 });
 
 test('the early screen speaks as the app did, and shows only where the app begins', async () => {
-  const site = await openEarly({ platformWord: 'web', language: 'es' });
+  const site = await openEarly({ platformWord: 'web', width: 390, language: 'es' });
   await using _site = site.app;
   site.letCodeIn();
   // The front page has other addresses too.
@@ -118,6 +127,7 @@ test('the early screen speaks as the app did, and shows only where the app begin
   const early = site.page.locator('#early-screen');
   await early.getByRole('heading', { name: 'Encuentra restaurantes cerca de ti' }).waitFor();
   await early.locator('.logo').waitFor();
+  await early.getByRole('button', { name: 'Iniciar sesión' }).waitFor();
 
   await using menu = await openApp({
     flavour: 'customer',
@@ -126,7 +136,7 @@ test('the early screen speaks as the app did, and shows only where the app begin
     settings: { 'site.landing_page': 'order-now' },
   });
   await menu.page.getByRole('heading', { name: 'Tavola' }).waitFor();
-  assert.equal(await menu.page.evaluate(() => localStorage.earlyScreen), 'null');
+  await menu.page.waitForFunction(() => localStorage.earlyScreen === 'null');
 
   const phone = await openEarly({});
   await using _phone = phone.app;

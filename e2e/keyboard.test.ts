@@ -50,10 +50,24 @@ test('the focus takes the place of a control that goes, and returns to an addres
   await page.getByRole('navigation', { name: 'Menu' }).getByText('Sides').click();
   const dish = page.getByRole('button', { name: /Onion Rings/ });
   await press(dish);
-  await press(page.getByRole('button', { name: 'Add a note' }));
-  await page.keyboard.type('Crisp');
-  await press(page.getByRole('button', { name: 'ADD', exact: true }));
-  await hasFocus(page.getByRole('button', { name: /Crisp/ }));
+  const note = page.getByRole('button', { name: /Crisp/ });
+  async function writeNote() {
+    await press(page.getByRole('button', { name: 'Add a note' }));
+    await page.keyboard.type('Crisp');
+    await page.getByRole('button', { name: 'ADD', exact: true }).focus();
+  }
+  await writeNote();
+  await page.keyboard.press('Enter');
+  await hasFocus(note);
+  await press(page.getByRole('button', { name: 'Remove Notes' }));
+  await writeNote();
+  // Other browsers don't tell that the button goes.
+  await page.evaluate(() => {
+    const options = { capture: true, once: true };
+    addEventListener('focusout', (event) => event.stopImmediatePropagation(), options);
+  });
+  await page.keyboard.press('Enter');
+  await hasFocus(note);
   await press(page.getByRole('button', { name: /^ADD 3.50/ }));
   await page.waitForURL(/#sides$/);
   await page.getByRole('status').filter({ hasText: 'Basket: 1 Item 3.50' }).waitFor();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { eventually } from './eventually.ts';
 import { type AppOptions, closeBrowser, openApp } from './openApp.ts';
 import { openWithDish } from './wideMenu.ts';
 
@@ -85,19 +86,20 @@ for (const { path, shown, screen, ...options } of OPENINGS) {
       await page.goto(new URL(path, page.url()).href);
       await page.locator(`#root [data-testid$="${shown}"]`).first().waitFor();
       await page.waitForLoadState('networkidle');
-      const { named, run } = await page.evaluate(() => ({
-        named: [...document.querySelectorAll<HTMLLinkElement>('link[as=script]')].map(
-          ({ href }) => href,
-        ),
-        run: [...(Reflect.get(globalThis, '__expo_chunk_completion__') as Set<string>)],
-      }));
-      const isNamed = named.some((script) => script.includes(`/${screen}-`));
-      const inVain = named.filter((script) => !run.includes(script));
+      // A busy machine runs some later.
+      await eventually(async () => {
+        const { named, run } = await page.evaluate(() => ({
+          named: [...document.querySelectorAll<HTMLLinkElement>('link[as=script]')].map(
+            ({ href }) => href,
+          ),
+          run: [...(Reflect.get(globalThis, '__expo_chunk_completion__') as Set<string>)],
+        }));
+        const isNamed = named.some((script) => script.includes(`/${screen}-`));
+        const inVain = named.filter((script) => !run.includes(script));
+        assert.deepEqual({ visit, isNamed, inVain }, { visit, isNamed: true, inVain: [] });
+      });
       const again = asked.filter((script, index) => asked.indexOf(script) !== index);
-      assert.deepEqual(
-        { visit, isNamed, inVain, again },
-        { visit, isNamed: true, inVain: [], again: [] },
-      );
+      assert.deepEqual(again, []);
     }
   });
 }

@@ -55,15 +55,16 @@ export function addPaymentPages(api: Api, backEnd: BackEnd) {
     }
     if (answer === 'error' && ends.error) return call.redirect(here(ends.error), 303);
     if (answer !== 'decline') return call.redirect(here(ends.cancelled), 303);
-    return ends.declined
-      ? call.redirect(here(ends.declined), 303)
-      : paymentPage(kind, page, SAID.decline.reason);
+    // Led to itself, the page can be gone back to without its answer being sent again.
+    return call.redirect(ends.declined ? here(ends.declined) : '?declined', 303);
   }
 
   for (const kind of ['card-page', 'bank-check'] as const) {
     api.get(`/${kind}/:page`, (call) => {
       const page = paymentPages.payments.get(call.req.param('page') ?? '');
-      return page.said ? passingPage(kind, page.said) : paymentPage(kind, page);
+      if (page.said) return passingPage(kind, page.said);
+      const isDeclined = call.req.query('declined') !== undefined;
+      return paymentPage(kind, page, isDeclined ? SAID.decline.reason : undefined);
     });
     api.post(`/${kind}/:page`, (call) => answered(call, kind, call.req.param('page') ?? ''));
   }

@@ -5,7 +5,11 @@ test.each([
   [
     'a site',
     'http://market-site.app.localhost:8090/checkout?from=basket',
-    { cancel: '/checkout?from=basket', pay: /^\/order-tracking\/4095010\/\d+\?c$/ },
+    {
+      cancel: '/checkout?from=basket',
+      decline: /^\?declined$/,
+      pay: /^\/order-tracking\/4095010\/\d+\?c$/,
+    },
   ],
   [
     'a phone',

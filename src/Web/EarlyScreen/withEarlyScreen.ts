@@ -40,6 +40,7 @@ const show = (isTakeaway: boolean) => `{
       if (!part || !text) continue;
       if (part.matches('img')) Object.assign(part, { src: text, hidden: false });
       else if (part.matches('input')) part.placeholder = part.ariaLabel = text;
+      else if (part.matches('[aria-label]')) part.ariaLabel = text;
       else part.textContent = text;
     }
     // A new visitor is asked about cookies at the foot.
@@ -51,7 +52,7 @@ const show = (isTakeaway: boolean) => `{
     };
     // Without one of its first scripts the app never comes: a press tries again.
     addEventListener('error', ({ target }) => {
-      if (!target.defer) return;
+      if (!target.defer || !screen.isConnected) return;
       isLost = true;
       press(screen.querySelector('[aria-busy=true]'));
     }, true);

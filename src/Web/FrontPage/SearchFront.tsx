@@ -8,7 +8,7 @@ import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
-import { selectSiteLogo } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
+import { selectSiteLogo, useAccountLabel } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { COOKIES_ACCEPTED, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -41,6 +41,7 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
   const isUK = isUKApp(useAppSelector(selectCountryId));
   const words = {
     logo: logo && reachable(logo),
+    login_button: useAccountLabel(),
     [VIEW_ID.LOCATION_HEADING]: title,
     [VIEW_ID.LOCATION_DESC]: texts.FRONT_PAGE_TEXT,
     [VIEW_ID.SEARCH_BAR_TEXT_INPUT]: texts.ENTER_YOUR_POSTCODE,

@@ -12,6 +12,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { useAccountLabel } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
@@ -96,7 +97,11 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const store = known ?? {};
   const name = store.name || siteName;
   const isAtStart = useAppSelector(({ appState }) => isLandingHome(appState.initialConfigWeb));
-  const words = { front_page_name: name, front_page_button_title: texts.VIEW_MENU };
+  const words = {
+    login_button: useAccountLabel(),
+    front_page_name: name,
+    front_page_button_title: texts.VIEW_MENU,
+  };
   useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, isAtStart ? words : null);
   const logoUrl = store.logo_url || store.setting?.logo_url;
   // Its place is kept until it is known that there is none.

@@ -8,9 +8,6 @@ const CONTROLS = ':is(a[href], button:not(:disabled), [tabindex="0"]):not([tabin
 
 const controlsIn = (area: Element) => [...area.querySelectorAll(CONTROLS)].filter(canHoldFocus);
 
-const isUpTo = (end: Element) => (element: Element) =>
-  element === end || element.compareDocumentPosition(end) & Node.DOCUMENT_POSITION_FOLLOWING;
-
 /** Firefox and Safari take the focus off some milliseconds before they tell of a step, Chromium after. */
 const AHEAD_MS = 200;
 
@@ -23,15 +20,15 @@ const AHEAD_MS = 200;
 export function keepFocus(area: Element) {
   let isStepping = false;
   let lostAt = Number.NEGATIVE_INFINITY;
-  /** The page's last control that had it, and those above: a dialog's opener can go with its row. */
+  /** The page's last control that had it: a dialog's opener can go with its row. */
   let last: Element | null = null;
-  let above: readonly Element[] = [];
+  /** Where that stands, or stood: the browser moves it along with what changes around it. */
+  const place = document.createRange();
 
   function heir() {
     if (canHoldFocus(last)) return last;
     const controls = controlsIn(area);
-    const place = controls.findLastIndex((control) => above.includes(control));
-    return controls[place + 1] ?? controls[place];
+    return controls.find((control) => place.comparePoint(control, 0) > 0) ?? controls.at(-1);
   }
   function giveBack() {
     if (document.activeElement === document.body) heir()?.focus({ preventScroll: true });
@@ -49,12 +46,28 @@ export function keepFocus(area: Element) {
     answer.disconnect();
     giveBack();
   });
+  function remember(target: Element) {
+    if (!area.contains(target)) return;
+    last = target;
+    place.setStartBefore(target);
+    place.collapse(true);
+  }
+  /** Firefox and Safari don't tell that what has the focus goes from the page. */
+  let holder: Element | null = null;
+  const removal = new MutationObserver(() => {
+    if (!holder || holder.isConnected) return;
+    holder = null;
+    setTimeout(giveBack);
+  });
+  function onFocusIn({ target }: FocusEvent) {
+    if (!(target instanceof Element)) return;
+    holder = target;
+    remember(target);
+  }
   function onFocusOut({ target, relatedTarget }: FocusEvent) {
     if (!(target instanceof Element)) return;
-    if (area.contains(target)) {
-      last = target;
-      above = controlsIn(area).filter(isUpTo(target));
-    }
+    holder = null;
+    remember(target);
     if (relatedTarget) return;
     lostAt = performance.now();
     if (target === last && target.matches(':disabled'))
@@ -66,10 +79,14 @@ export function keepFocus(area: Element) {
     });
   }
   window.addEventListener('popstate', onPopState);
+  document.addEventListener('focusin', onFocusIn);
   document.addEventListener('focusout', onFocusOut);
+  removal.observe(document.body, { subtree: true, childList: true });
   return () => {
     answer.disconnect();
+    removal.disconnect();
     window.removeEventListener('popstate', onPopState);
+    document.removeEventListener('focusin', onFocusIn);
     document.removeEventListener('focusout', onFocusOut);
   };
 }

@@ -45,8 +45,13 @@ export function Picture({
         decoding="async"
         draggable={false}
         onLoad={onLoad}
-        onError={onError}
+        onError={({ currentTarget }) => {
+          currentTarget.style.color = '';
+          onError?.();
+        }}
         style={{
+          // Firefox writes the words while the picture is on its way: only a lost one needs them.
+          color: 'transparent',
           position: 'absolute',
           inset: 0,
           width: '100%',

@@ -43,11 +43,17 @@ export function SiteLogo({ screenName }: { screenName: string }) {
   );
 }
 
+/** What readers hear of the button below. */
+export function useAccountLabel() {
+  const { LOG_IN, MY_ACCOUNT } = useTexts();
+  return useAppSelector(selectHasUserLoggedIn) ? MY_ACCOUNT : LOG_IN;
+}
+
 /** Leads to the account, by way of the sign-in where that is missing. */
 export function AccountButton({ screenName }: { screenName: string }) {
   const dispatch = useAppDispatch();
   const { textMain } = useColors();
-  const texts = useTexts();
+  const label = useAccountLabel();
   const isParticipant = useAppSelector(selectGroupParticipant);
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
 
@@ -65,7 +71,7 @@ export function AccountButton({ screenName }: { screenName: string }) {
     <K3VTouchableOpacity
       screenName={screenName}
       id="login_button"
-      aria-label={isSignedIn ? texts.MY_ACCOUNT : texts.LOG_IN}
+      aria-label={label}
       hitSlop={7}
       style={styles.account}
       onPress={open}
