@@ -94,6 +94,13 @@ await main(async () => {
     const [shortened = first] = await walk([first.seed]);
     print(alike, shortened);
   });
-  console.log(`\n${walked.length - failed.length} walks hold, ${failed.length} don't`);
-  process.exit(failed.length > 0 || walked.length < seeds.length ? 1 : 0);
+  const answered = new Set(walked.map(({ seed }) => seed));
+  const lost = seeds.filter((seed) => !answered.has(seed));
+  // Such a seed by itself prints what ended it.
+  if (lost.length > 0)
+    console.log(`\n${lost.length} × no answer\n  seeds ${lost.slice(0, 8).join(' ')}`);
+  console.log(
+    `\n${walked.length - failed.length} walks hold, ${failed.length + lost.length} don't`,
+  );
+  process.exit(failed.length + lost.length > 0 ? 1 : 0);
 });

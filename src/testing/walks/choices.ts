@@ -50,7 +50,8 @@ export function choicesOf(state: RootState): Choices {
     orderType: orderType,
     table:
       orderType === 'restaurant' ? text(dineInState.selectedDineInTableDetails?.table_name) : '',
-    time: text(selectSlotOfBasket(state)),
+    // A group's is its creator's: whoever has joined has a time for the menu alone.
+    time: basketState.groupParticipant ? '' : text(selectSlotOfBasket(state)),
     address: hasAddress ? asPlace(to) : '',
     notes: text(basketState.orderInstructions),
     coupon: text(basketState.couponApplied),

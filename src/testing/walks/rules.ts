@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { selectMove } from '#/AppModules/BasketModule/BasketSelectors';
 import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { storeIdOf } from '../../../service/data/menus/buildMenu';
 import { checkBasket, loadersIn } from '../checks';
 import { asPlace, type Choices } from './choices';
 import type { Wishes, World } from './world';
@@ -27,7 +28,10 @@ const hasPassed = (time: string, next: string) =>
 
 /** Texts about something else than what he has chosen: they excuse no change of it. */
 const HARMLESS =
-  /^(Please choose \d|Address (saved|updated)|We can’t connect|(?!Coupon).* applied$|How was your order|Copied|You’ve signed out|Share the link)/;
+  /^(Please choose \d|Address (saved|updated|deleted)|What type of building|You need to spend|The basket is open again|Sign out Are you sure|We can’t connect|(?!Coupon).* applied$|How was your order|Copied|You’ve signed out|Share the link)/;
+
+/** Pages that sell, or lead there. */
+const MENU_PLACE = /^(menu_screen|group_ordering_modal|item|basket|checkout)$/;
 
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {
@@ -41,6 +45,14 @@ const TABLE = {
     // A question may still have to be answered, on a page below too, and what lies below a sheet waits for it.
     if (world.screen.dialog() || selectMove(state).at === 'question') return;
     if (!/_modal$/.test(world.place())) expect(loadersIn(state)).toEqual([]);
+  },
+
+  'the menu is that of the takeaway in view': ({ app, place }) => {
+    const { appState, menuState } = app.store.getState();
+    const [dish] = Object.keys(menuState.menuItemsObject ?? {});
+    const shown = appState.storeConfigResponse?.id;
+    if (dish && shown && MENU_PLACE.test(place()))
+      expect(storeIdOf(Number(dish))).toBe(Number(shown));
   },
 
   'some press leads on': ({ screen }) =>
@@ -89,7 +101,9 @@ const TABLE = {
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
     const total = paid.total / 100;
     // The button may not know yet of points that he has just chosen, or in another tab.
-    const isCheaper = cart?.usesPoints && total < Number(amount);
+    // A wallet's own sheet says what has become less since.
+    const mayBeLess = cart?.usesPoints || /^Buy with/.test(payPress.label);
+    const isCheaper = mayBeLess && total < Number(amount);
     if (amount && !isCheaper) expect(total.toFixed(2)).toBe(amount);
     // A bank takes its time, in which much may happen.
     if (payPress.label)

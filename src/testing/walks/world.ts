@@ -124,7 +124,14 @@ export class World {
     const { orderType, time, notes } = choicesOf(this.app.store.getState());
     const cart = String(this.cart()?.id);
     const others = this.otherBaskets(cart);
-    this.payPress = { label, cart, others, chosen: { orderType, time, notes } };
+    // A wallet's button names no amount; the page does.
+    const total = /Total: \d+\.\d\d/.exec(this.screen.texts().join(' '))?.[0];
+    this.payPress = {
+      label: label && `${label} ${total ?? ''}`,
+      cart,
+      others,
+      chosen: { orderType, time, notes },
+    };
   }
 
   /** The phone's own way back. */

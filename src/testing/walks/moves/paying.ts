@@ -20,7 +20,7 @@ export const paying = {
     },
   },
   'goes to the checkout': {
-    weight: 12,
+    weight: 20,
     isPossible: (world) => world.place() === 'basket' && world.offers(/^(CHECKOUT|ADD ADDRESS)$/i),
     async go(world) {
       await world.tap(/^(CHECKOUT|ADD ADDRESS)$/i);
@@ -37,7 +37,7 @@ export const paying = {
     changes: ['tip'],
   },
   pays: {
-    weight: 6,
+    weight: 20,
     isPossible: (world) => world.place() !== 'basket' && world.offers(PAY),
     async go(world, random) {
       pressInSheet(world.app, random.happens(0.8) ? 'Pay' : 'Cancel');

@@ -52,7 +52,7 @@ export const everyday = {
     changes: ['address'],
   },
   'is away for hours': {
-    weight: 1,
+    weight: 2,
     isPossible: () => true,
     async go(world, random) {
       // A phone lets no app run on in its pocket.
