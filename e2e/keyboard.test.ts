@@ -60,6 +60,7 @@ test('the focus takes the place of a control that goes, and returns to an addres
   await page.keyboard.press('Enter');
   await hasFocus(note);
   await press(page.getByRole('button', { name: 'Remove Notes' }));
+  await hasFocus(page.getByRole('button', { name: 'Add a note' }));
   await writeNote();
   // Other browsers don't tell that the button goes.
   await page.evaluate(() => {
@@ -78,6 +79,12 @@ test('the focus takes the place of a control that goes, and returns to an addres
     setTimeout(() => dispatchEvent(new PopStateEvent('popstate', { state: history.state })), 20);
   });
   await hasFocus(dish);
+  const opener = await dish.elementHandle();
+  await page.keyboard.press('Enter');
+  await hasFocus(page.getByRole('dialog'));
+  await opener?.evaluate((it) => it.remove());
+  await page.keyboard.press('Escape');
+  await hasFocus(page.getByRole('button', { name: /Nuggets/ }));
 });
 
 test('Tab enters a group of radios at the chosen one, and leaves the whole group', async () => {
@@ -153,15 +160,21 @@ test('a page that is opened with isScrollToTop shows its top again', async () =>
   await isScrolled(page, false);
 });
 
-test('Escape closes a dish whose pressed button is disabled by the press', async () => {
+test('Tab goes on from a button that its press disables, and Escape closes the dish', async () => {
   const path = '/york/ouse-bridge-pizza-grill/ordernow';
   await using app = await openApp({ platformWord: 'web', path });
   const { page } = app;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await page.getByText('Cheeseburger').first().click();
-  await press('Add Cheeseburger');
-  await press('Remove Cheeseburger');
-  await page.getByRole('button', { name: 'Remove Cheeseburger', disabled: true }).waitFor();
+  const less = page.getByRole('button', { name: 'Remove Cheeseburger' });
+  const more = page.getByRole('button', { name: 'Add Cheeseburger' });
+  await more.click();
+  await less.click();
+  await less.and(page.locator(':disabled')).waitFor();
+  await page.keyboard.press('Tab');
+  await hasFocus(more);
+  await page.keyboard.press('Enter');
+  await less.click();
+  await less.and(page.locator(':disabled')).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });

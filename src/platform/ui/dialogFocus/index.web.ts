@@ -10,6 +10,14 @@ const targetsIn = (box: HTMLElement) =>
     (element) => element.offsetParent !== null && !element.matches(':disabled, [tabindex="-1"]'),
   );
 
+/** The one in the control's place: itself, unless it is disabled. */
+const targetFrom = (control: Element, box: HTMLElement) =>
+  targetsIn(box).find(
+    (target) =>
+      target === control ||
+      control.compareDocumentPosition(target) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+
 const dialogInFront = () =>
   [...document.querySelectorAll('[aria-modal="true"]')].findLast((box) => !box.closest('[inert]'));
 
@@ -34,12 +42,21 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
       element.ariaLabel = element.querySelector('h1, h2')?.textContent ?? null;
     if (!element.contains(before)) element.focus({ preventScroll: true });
 
+    /** The box has the focus in its place. */
+    let disabled: Element | null = null;
     function onKeyDown(event: KeyboardEvent) {
       if (!element || event.defaultPrevented) return;
       if (event.key === 'Escape') {
         event.preventDefault();
         leave();
       } else if (event.key === 'Tab') {
+        const isInPlace = document.activeElement === element && !event.shiftKey;
+        const next = isInPlace && disabled?.isConnected && targetFrom(disabled, element);
+        if (next) {
+          event.preventDefault();
+          next.focus();
+          return;
+        }
         const targets = targetsIn(element);
         const [end, start] = event.shiftKey
           ? [targets[0], targets.at(-1)]
@@ -52,12 +69,18 @@ export const useDialogFocus: UseDialogFocus = (isDialog, onLeave) => {
       }
     }
     /** A pressed button that is disabled or gone by now has lost the focus, and with it the keys. */
-    const keepFocus = () => {
-      const { activeElement, body } = document;
-      if (!activeElement || activeElement === body || activeElement.matches(':disabled'))
-        element.focus({ preventScroll: true });
+    const keepFocus = (pressed: Element | null) => {
+      const { activeElement } = document;
+      const isOutside = dialogInFront() === element && !element.contains(activeElement);
+      const isLost = isOutside || activeElement?.matches(':disabled');
+      disabled = isLost ? pressed : null;
+      if (isLost) element.focus({ preventScroll: true });
     };
-    const onClick = () => void setTimeout(keepFocus);
+    function onClick({ target }: MouseEvent) {
+      const pressed = target instanceof Element ? target.closest('button') : null;
+      // What stands in the place of one that is gone gets it first.
+      setTimeout(() => setTimeout(keepFocus, 0, pressed));
+    }
     /** Until then its keys go to the page. */
     function onStrayKey(event: KeyboardEvent) {
       if (event.target === document.body && dialogInFront() === element) onKeyDown(event);

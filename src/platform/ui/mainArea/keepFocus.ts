@@ -8,6 +8,9 @@ const CONTROLS = ':is(a[href], button:not(:disabled), [tabindex="0"]):not([tabin
 
 const controlsIn = (area: Element) => [...area.querySelectorAll(CONTROLS)].filter(canHoldFocus);
 
+export const controlAfter = (place: Range, area: Element) =>
+  controlsIn(area).find((control) => place.comparePoint(control, 0) > 0);
+
 /** Firefox and Safari take the focus off some milliseconds before they tell of a step, Chromium after. */
 const AHEAD_MS = 200;
 
@@ -15,23 +18,19 @@ const AHEAD_MS = 200;
  * Keys and readers would start again at the top of the page when the browser takes the focus off:
  * from a control that goes, as with a deleted row, and on the way back to an address with a "#".
  * What now stands in the control's place gets it. One that is disabled while its press is answered
- * has it again afterwards. Gives back the way to stop.
+ * has it again afterwards. Gives back the way to stop. `place` is where the area's last control
+ * that had it stands, or stood: the browser moves it along with what changes around it.
  */
-export function keepFocus(area: Element) {
+export function keepFocus(area: Element, place: Range) {
   let isStepping = false;
   let lostAt = Number.NEGATIVE_INFINITY;
   /** The page's last control that had it: a dialog's opener can go with its row. */
   let last: Element | null = null;
-  /** Where that stands, or stood: the browser moves it along with what changes around it. */
-  const place = document.createRange();
 
-  function heir() {
-    if (canHoldFocus(last)) return last;
-    const controls = controlsIn(area);
-    return controls.find((control) => place.comparePoint(control, 0) > 0) ?? controls.at(-1);
-  }
   function giveBack() {
-    if (document.activeElement === document.body) heir()?.focus({ preventScroll: true });
+    if (document.activeElement !== document.body) return;
+    const heir = canHoldFocus(last) ? last : controlAfter(place, area);
+    (heir ?? controlsIn(area).at(-1))?.focus({ preventScroll: true });
   }
   function onPopState() {
     isStepping = true;
