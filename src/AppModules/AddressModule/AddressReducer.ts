@@ -5,6 +5,7 @@ import { DINE_IN_TYPES } from '#/AppModules/DineInModule/DineInActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { TAKEAWAY_SEARCH_LIST_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { ADDRESS_TYPE } from './AddressActions';
 import type { AddressRecord, AddressState, OrderTypeChoice } from './AddressModels';
@@ -192,7 +193,7 @@ export function addressReducer(state = initialState, action: AppAction): Address
       return { ...state, selectedOrderType: action.orderType ?? state.nonBasketOrderType };
     case ADDRESS_TYPE.RESET_UPDATE_NON_BASKET_ORDER_TYPE: {
       const { basketStoreId, storeId } = action;
-      const isOtherStore = basketStoreId != null && basketStoreId !== storeId;
+      const isOtherStore = basketStoreId != null && !isSameId(basketStoreId, storeId);
       return isOtherStore ? state : { ...state, nonBasketOrderType: state.selectedOrderType };
     }
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:

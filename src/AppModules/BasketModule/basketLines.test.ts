@@ -384,6 +384,18 @@ describe('a line of the basket', () => {
     expect([app.opened(), app.banners]).toEqual([opened, ['Your basket is empty']]);
     expect(counts(app)).toEqual([]);
   });
+
+  it('that was the last one leaves the menu with the order type of the basket', async () => {
+    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+    const app = await withLines('Fries');
+    const other = selectOrderType(app.store.getState()) === 'delivery' ? 'collection' : 'delivery';
+    app.store.dispatch(updateChangeOrdertypeAction(other));
+    await app.pass(3000);
+    setQuantity(app, lineNamed(app, 'Fries'), 0);
+    await app.pass(3000);
+    expect(basket(app).createBasketResponse).toBeNull();
+    expect(selectOrderType(app.store.getState())).toBe(other);
+  });
 });
 
 /** Another device takes the coupon off. */

@@ -261,6 +261,30 @@ it.each([
   expect({ service, slot, dishes: lines.length }).toEqual({ ...held, dishes: dishes + 1 });
 });
 
+it.each([
+  ['tomorrow', '2026-06-06 13:30', null, 'saturday'],
+  ['now', null, '2026-06-06 13:30', 'friday'],
+  ['delivery', null, null, 'friday'],
+])(
+  'whoever goes on with his group for %s sees its menu, whatever he had chosen before',
+  async (_, time, before, day) => {
+    const app = inTheUK(await startApp());
+    await app.signIn();
+    const groupId = await groupOpenedElsewhere(app);
+    const { carts, people } = app.service.backEnd;
+    carts.keep({ ...carts.get(groupId), slot: time && `${time}:00` });
+    await openMenu(app, V3_STORE_ID);
+    await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    await act(app, updateUserSelectedPreorderSlotAction({ value: before }, null));
+    await act(app, updateChangeOrdertypeAction('collection'));
+    await follow(app, linkTo({ group_id: groupId, creator_id: people.byEmail(DEMO_EMAIL)?.id }));
+    expect(app.store.getState().menuState).toMatchObject({
+      currentFilteredMenuDay: day,
+      currentFilteredMenuOrderType: 'delivery',
+    });
+  },
+);
+
 it('tells the service how a group orders that nobody has filled yet', async () => {
   const app = inTheUK(await startApp());
   await app.signIn();

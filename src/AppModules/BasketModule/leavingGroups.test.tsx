@@ -156,6 +156,11 @@ const ENDS: Record<string, (app: App) => Promise<App>> = {
     await act(app, resetBasket(true));
     return app;
   },
+  'he leaves it, and another account takes over for a while': async (app) => {
+    await act(app, resetBasket(true));
+    await app.signIn('regular@yumvia.test');
+    return app;
+  },
 };
 
 it.each(Object.entries(ENDS))(

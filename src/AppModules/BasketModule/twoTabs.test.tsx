@@ -51,12 +51,12 @@ describe('a time', () => {
   const slot = '2026-06-05 20:15';
   const timeOf = ({ store }: App) => store.getState().basketState.basketPreorderSlot;
 
-  async function choose(app: App, storeId: number) {
+  async function choose(app: App, storeId: number, time = slot) {
     const { getPreorderSlotFromAPI } = await import(
       '../PreorderModule/Workers/getPreorderSlotFromAPI'
     );
     await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId } });
-    app.store.dispatch(setUserSelelctedPreorderSlot(slot, storeId));
+    app.store.dispatch(setUserSelelctedPreorderSlot(time, storeId));
   }
 
   it('that was chosen here for another takeaway holds for the new basket', async () => {
@@ -74,6 +74,16 @@ describe('a time', () => {
     await (await openDish(second, 'Cola')).press();
     expect([names(second), timeOf(second)]).toEqual([['Fries', 'Cola'], null]);
     expect(second.banners).toEqual(['Your order is now set for As soon as possible.']);
+  });
+
+  it('that was chosen in the other tab brings its menu', async () => {
+    const { first, second, addInFirst } = await openTabs();
+    await choose(first, V3_STORE_ID, '2026-06-06 13:30');
+    await addInFirst();
+    await (await openDish(second, 'Cola')).press();
+    await second.pass(3000);
+    expect(second.banners).toEqual(['Your order is now set for Tomorrow, 1:30 PM.']);
+    expect(second.store.getState().menuState.currentFilteredMenuDay).toBe('saturday');
   });
 });
 

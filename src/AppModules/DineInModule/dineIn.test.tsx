@@ -1,12 +1,14 @@
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
-import { act, cartOf } from '#/testing/checkout';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
+import { act, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { openDish } from '#/testing/itemSheet';
 import { follow, inTheUK } from '#/testing/links';
 import type { Kind } from '#/testing/loadBuild';
 import { dishNamed, fillBasket, loadMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { pressInSheet } from '#/testing/walletSheet';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { DEMO_ID, SAVER_ID } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
@@ -18,6 +20,10 @@ import {
 } from '../AddressModule/AddressActions';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { updateBasketAction } from '../BasketModule/BasketActions';
+import {
+  handleAddressValidationBeforeCheckout,
+  updateUserPaymentMode,
+} from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../BasketModule/BasketLineActions';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
@@ -310,6 +316,30 @@ it('who signs out at the table still orders to it', async () => {
   app.store.dispatch(updateBasketAction('view'));
   await app.pass(2000);
   expect(sentTable(app)).toMatchObject({ table_name: '12B', sending: 'restaurant' });
+});
+
+it('who pays at the table without an account finds the order whose answer was lost', async () => {
+  const app = await inRestaurant();
+  app.store.dispatch(onLogoutAction());
+  await app.pass(1000);
+  await chooseOnPage(app, '12B');
+  await fillBasket(app, ['Garlic Bread']);
+  const { checkoutWorkers } = await import('../QuickCheckoutModule/QuickCheckoutSaga');
+  await app.load(checkoutWorkers);
+  const { paymentPayloadOf } = await import('../QuickCheckoutModule/Utils/paymentPayloadOf');
+  const payment = {
+    paymentType: 'GOOGLE_PAY',
+    isFromInstantCheckout: true,
+    isFromBasketScreen: true,
+    paymentPayload: paymentPayloadOf(app.store.getState(), 'GOOGLE_PAY', true),
+  };
+  pressInSheet(app, 'Pay');
+  app.service.local.setFault({ path: 'checkout/order', mode: 'lost' });
+  await act(app, updateUserPaymentMode('GOOGLE_PAY'));
+  await act(app, handleAddressValidationBeforeCheckout(payment));
+  expect(attempts(app)).toEqual(['GOOGLE_PAY 405 paid']);
+  expect(app.banners).toEqual([enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED]);
+  expect(app.opened()).toContain('[order_tracking]');
 });
 
 it('a link chooses the table that it names, and an unknown name none', async () => {

@@ -136,6 +136,14 @@ it.each([0, 6000])(
   },
 );
 
+it('offers a stranger on a site no way on that would lose the payment', async () => {
+  const app = await start(null, { kind: 'site' });
+  const page = await openLink(app);
+  await page.press('button', 'Sign in');
+  const signIn = { name: 'social_login_modal', params: { hideGuest: true } };
+  expect(app.moves.map(({ payload }) => payload)).toMatchObject([signIn, signIn]);
+});
+
 it('leaves a stranger to the link’s page, and closes for its own signs only', async () => {
   const app = await start(null);
   const page = await openLink(app);

@@ -8,18 +8,20 @@ import { dishNamed, fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { launchList } from '#/testing/takeawayList';
 import {
+  cancelTakeawayListClickAction,
   openMenuPage,
   takeawayListClickAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { storeBySlug } from '../../../service/data/stores';
 import {
+  cancelFetchTakeawayDetails,
   fetchTakeawayDetails,
   hygieneRatingSuccessAction,
   updatePrevStoreConfig,
 } from './TakeawayDetailsActions';
 
-const { FAILURE, INITIAL, SUCCESS } = UI_STATE_TYPES;
+const { FAILURE, INITIAL, LOADING, SUCCESS } = UI_STATE_TYPES;
 const idOf = (slug: string) => storeBySlug(slug)?.id;
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -125,6 +127,21 @@ describe('a takeaway that can’t be shown', () => {
     expect(app.banners).toHaveLength(1);
     expect(app.left).toEqual([]);
   });
+});
+
+it.each([
+  ['takeaway', 'takeaway/details'],
+  ['menu', 'menu'],
+])('a page that is left before its %s is there leaves no loader on', async (_, path) => {
+  const app = await launch();
+  app.service.local.setFault({ path, delayMs: 6000 });
+  app.open('menu_screen', york('smash-yard'));
+  await app.pass(3000);
+  expect(Object.values(shown(app))).toContain(LOADING);
+  app.store.dispatch(cancelFetchTakeawayDetails());
+  app.store.dispatch(cancelTakeawayListClickAction());
+  await app.pass(6000);
+  expect(Object.values(shown(app))).not.toContain(LOADING);
 });
 
 describe('quick switches', () => {

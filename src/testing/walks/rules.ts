@@ -130,13 +130,15 @@ const TABLE = {
     if (world.hasFreshBasket) expect(open.filter(({ id }) => !world.holds(id))).toEqual([]);
   },
 
-  'nothing that was chosen changes without a word': (_, stretch) => {
+  'nothing that was chosen changes without a word': ({ app, place }, stretch) => {
     const { before, after, mayChange, wishes, said } = stretch;
     const isTold = said.some((text) => !HARMLESS.test(text));
     if (isTold) return;
     // What was chosen belongs to one basket, which may have been emptied or given way to another.
     const isSame = before.takeaway === after.takeaway || !mayChange.has('takeaway');
-    const isEmptied = mayChange.has('dishes') && !after.dishes;
+    // A payment may have waited for what he has just filled in: then its order opens.
+    const isOrdered = place() === 'order_tracking';
+    const isEmptied = (mayChange.has('dishes') || isOrdered) && !after.dishes;
     const chosen = before.dishes && isSame && !isEmptied ? Object.entries(before) : [];
     // Who stands at the door has chosen no table yet.
     const isAtDoor = before.orderType === 'restaurant' && !before.table;
@@ -146,7 +148,9 @@ const TABLE = {
         !(name === 'time' && hasPassed(value, after.time)) &&
         !(isAtDoor && (name === 'orderType' || name === 'address')),
     );
-    const wished = said.length > 0 ? {} : wishes;
+    // How a group is ordered is its creator's choice, and on a slow line he is let in late.
+    const isGuest = app.store.getState().basketState.groupParticipant;
+    const wished = said.length > 0 || isGuest ? {} : wishes;
     expect(after).toMatchObject({ ...Object.fromEntries(kept), ...wished });
   },
 } satisfies Record<string, Rule>;

@@ -2,7 +2,10 @@ import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
 import { getDineInTableDetails } from '#/AppModules/DineInModule/DineInSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  setUserSelelctedPreorderSlot,
+  updateUserSelectedPreorderSlotAction,
+} from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -25,7 +28,11 @@ export function followOtherTab({ getState, dispatch }: AppStore, before: RootSta
   const orderType = describeOrderType(state);
   if (orderType !== describeOrderType(before))
     news.push(texts.formatString(texts.ORDER_TYPE_NOW, orderType));
-  if (basketPreorderSlot !== selectUserSelectedPreorderSlot(before))
+  const timeBefore = selectUserSelectedPreorderSlot(before);
+  if (basketPreorderSlot !== timeBefore) {
+    // The menu follows.
+    dispatch(updateUserSelectedPreorderSlotAction({ value: basketPreorderSlot }, timeBefore));
     news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, basketPreorderSlot)));
+  }
   return news.join('\n');
 }

@@ -12,13 +12,13 @@ import {
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
-import { put, select } from '#/K3VBaseModule/Store/effects';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
-import { resetBasket } from '../BasketActions';
 import type { LineChange } from '../Utils/chooseLineRequest';
+import { dropEmptiedBasket } from './dropEmptiedBasket';
 import { navigateToMenu } from './navigateToMenu';
 
 /** The user may have left the basket while the service worked. */
@@ -59,7 +59,7 @@ export function* clearBasketNavigationBack({ isFromReorder = false }: Partial<Li
   if (page === 'quick_checkout_modal') handleGoBack();
 
   const cartID = yield* select(selectBasketID);
-  yield* put(resetBasket(true));
+  yield* dropEmptiedBasket();
   if (!cartID) return;
   showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
 

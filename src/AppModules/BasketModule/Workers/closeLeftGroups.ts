@@ -68,11 +68,14 @@ function closingsDue(before: RootState, now: RootState, action: string): readonl
   const left = groupsLeft(before, now, action);
   const ownerId = selectUserID(before);
   if (ownerId === selectUserID(now)) return left.map((group) => ({ group }));
-  if (!ownerId) return [...openGroupsOf(now), ...left].map((group) => ({ group }));
   // His session ends: what was to be tried again later has to be done now.
   const authorization = getAccessTokenWithTokenType(before);
   const all = [...openGroupsOf(before), ...left];
-  return all.map((group) => ({ group: { ...group, ownerId }, authorization }));
+  const waiting = openGroupsOf(now).filter((group) => group.ownerId);
+  return [
+    ...all.map((group) => ({ group: { ...group, ownerId }, authorization })),
+    ...waiting.map((group) => ({ group })),
+  ];
 }
 
 function* close({ group, authorization }: Closing) {

@@ -1,12 +1,11 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
-import { put } from '#/K3VBaseModule/Store/effects';
-import { resetBasket } from '../BasketActions';
+import { dropEmptiedBasket } from './dropEmptiedBasket';
 import { navigateToMenu } from './navigateToMenu';
 
 /** The last line has gone: the menu opens, or takes the place of the current screen. */
 export function* leaveEmptiedBasket(replacesScreen = false) {
   yield* navigateToMenu(false, replacesScreen);
   showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
-  yield* put(resetBasket(true));
+  yield* dropEmptiedBasket();
 }

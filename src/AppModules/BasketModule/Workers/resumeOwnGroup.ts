@@ -5,6 +5,7 @@ import {
 import { hasSatDownSince } from '#/AppModules/DineInModule/DineInSelectors';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { setUIPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { showMenuForSlot } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { groupOrderPaymentAction } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
@@ -95,9 +96,10 @@ function* resume(groupId: string, group: GroupOrderRecord) {
   yield* put(groupOrderPaymentAction(isLocked));
   yield* put(setUIPreorderSlotAction({ slot, storeID: store.id }));
   yield* put(viewBasketAction());
-  // The menu would stay that of his table.
+  // The menu would stay that of his table, or of what he had chosen before.
+  const shownFor = wasAtTable ? null : selectUserSelectedPreorderSlot(before);
   const isShown = isSameStore(store.id, yield* select(selectStoreId));
-  if (wasAtTable && isShown) yield* beside(showMenuForSlot, slot, null);
+  if (isShown) yield* beside(showMenuForSlot, slot, shownFor);
   yield* learnGateway(store.id);
   // An empty basket can't be opened.
   if (isLocked && isEmpty) yield* unlockGroup();

@@ -135,7 +135,11 @@ export function* fetchTakeawayDetails(
     | ReturnType<typeof fetchTakeawayDetailsAction>
     | ReturnType<typeof cancelFetchTakeawayDetails>,
 ) {
-  if ('cancel' in action) return;
+  if ('cancel' in action) {
+    const isLeftOn = (yield* select()).uiState.takeawayDetailsUIState === LOADING;
+    if (isLeftOn) yield* put(updateTakeawayDetailsUIState(INITIAL));
+    return;
+  }
   yield* put(updateTakeawayDetailsUIState(LOADING));
   try {
     yield* openRoute(action.route);

@@ -120,7 +120,11 @@ function* loadTakeaway(click: Click) {
 export function* handleTakeawayClickAction(
   action: Click | ReturnType<typeof cancelTakeawayListClickAction>,
 ) {
-  if ('cancel' in action) return;
+  if ('cancel' in action) {
+    const isLeftOn = (yield* select()).uiState.menuUIState === UI_STATE_TYPES.LOADING;
+    if (isLeftOn) yield* put(updateMenuUIState(UI_STATE_TYPES.INITIAL));
+    return;
+  }
   try {
     yield* loadTakeaway(action);
   } catch (failure) {

@@ -10,7 +10,7 @@ import {
   storeConfigResponseAction,
   updateConfigurationAction,
 } from '#/K3VBaseModule/AppState/StartupActions';
-import { drawInApp } from '#/testing/drawInApp';
+import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
@@ -24,13 +24,25 @@ type Action = Parameters<App['store']['dispatch']>[0];
 const NOON: Launch = { time: '2026-06-05T12:00:00+01:00' };
 const ASK = 'Do you want to continue?';
 
-async function withQuestion(names: readonly string[], launch?: Launch, isFromBasket = true) {
+async function withQuestion(
+  names: readonly string[],
+  launch?: Launch,
+  isFromBasket = true,
+  isCovered = false,
+) {
   const app = inTheUK(await startApp(launch));
   app.store.dispatch(updateConfigurationAction({ basket_store_id: V3_STORE_ID }));
   await openMenu(app, V3_STORE_ID);
   await fillBasket(app, names);
   const { ItemNotAvailableModal } = await import('./ItemNotAvailableModal');
-  const page = await drawInApp(app, <ItemNotAvailableModal isFromBasket={isFromBasket} />);
+  const { NavigationContext } = await import('@react-navigation/native');
+  const navigation = { ...inFront, isFocused: () => !isCovered };
+  const page = await drawInApp(
+    app,
+    <NavigationContext value={navigation as never}>
+      <ItemNotAvailableModal isFromBasket={isFromBasket} />
+    </NavigationContext>,
+  );
   const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
   const basket = () => app.store.getState().basketState;
   return {
@@ -99,6 +111,12 @@ describe('an order type that leaves lines out', () => {
     expect(test.says()).toBe(`Some items in your basket are no longer available\n${ASK}`);
     await test.press('NO');
     expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
+  });
+
+  it('is asked about by the page in front only', async () => {
+    const test = await withQuestion(['Fries', 'Coleslaw'], undefined, true, true);
+    await test.act(collect);
+    expect([test.says(), test.basket().move.at]).toEqual(['', 'question']);
   });
 
   it('is asked about at the basket’s own takeaway only', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -44,6 +45,8 @@ export function ItemNotAvailableModal({
   const texts = useTexts();
   const dispatch = useAppDispatch();
   const isWide = useIsWide();
+  // The basket lies below the checkout, which asks too.
+  const isFocused = useIsFocused();
   const cause = useAppSelector(selectCause);
   const areAllMissing = useAppSelector(selectAreAllMissing);
   const isDelivery = useAppSelector(selectIsDelivered);
@@ -84,7 +87,7 @@ export function ItemNotAvailableModal({
   return (
     <K3VModal
       {...(isOfMenu ? notice : question)}
-      isVisible={Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
+      isVisible={isFocused && Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
       dialogCancelable={false}
       requestClose={say('no')}
       positiveButtonClicked={say('yes')}

@@ -164,7 +164,8 @@ export default function BasketScreen(props: ScreenProps<'basket'>) {
               )
             }
             aside={card}
-            showMain={!isParticipant}
+            // A cart that the service has forgotten leaves nothing to pay.
+            showMain={!isParticipant && (isPlacedAgain || look !== 'empty')}
             showFooter={!isParticipant}
           />
         </ScrollView>

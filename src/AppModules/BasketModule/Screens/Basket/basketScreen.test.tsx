@@ -19,6 +19,7 @@ import {
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { INITIAL_MODES } from '#/K3VBaseModule/Utils/ScreenModes';
 import { act } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { joinGroup } from '#/testing/groups';
@@ -74,17 +75,20 @@ async function openShop(launch?: Launch) {
   return app;
 }
 
-async function openBasket(app: App, params: ParamsOf<'basket'> = {}) {
+async function openBasket(app: App, params: ParamsOf<'basket'> = {}, isLargeScreenMode = false) {
   const { NavigationContext } = await import('@react-navigation/native');
+  const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
   const { default: BasketScreen } = await import('./BasketScreen');
   const { navigation, cover } = coverable();
   const screen = (given?: ParamsOf<'basket'>) => (
-    <NavigationContext value={navigation as never}>
-      <BasketScreen
-        navigation={navigation}
-        route={{ key: 'basket', name: 'basket', params: given }}
-      />
-    </NavigationContext>
+    <MyResponsiveContext value={{ ...INITIAL_MODES, isLargeScreenMode }}>
+      <NavigationContext value={navigation as never}>
+        <BasketScreen
+          navigation={navigation}
+          route={{ key: 'basket', name: 'basket', params: given }}
+        />
+      </NavigationContext>
+    </MyResponsiveContext>
   );
   const page = await drawInApp(app, screen(params));
   const wait = (ms: number) => page.act(() => app.pass(ms));
@@ -197,6 +201,22 @@ test('a basket that the service has forgotten is empty', async () => {
   expect([page.says(), app.banners]).toEqual([
     expect.arrayContaining(['Your basket is empty', 'Add more items']),
     [enGb.BASKET_IS_OVER],
+  ]);
+});
+
+test('beside a wide basket that the service has forgotten there is nothing to pay', async () => {
+  // The player of the pay button's animation has no native part here.
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await openShop({ kind: 'site' });
+  await fillBasket(app, ['Fries']);
+  const page = await openBasket(app, {}, true);
+  await page.wait(5000);
+  const pay = { name: /^pay £/i };
+  expect(page.getByRole('button', pay)).toBeTruthy();
+  await page.act(() => act(app, updateBasketId(1), updateBasketAction('view')));
+  expect([page.says(), page.queryByRole('button', pay)]).toEqual([
+    ['Your basket is empty', 'Add more items'],
+    null,
   ]);
 });
 

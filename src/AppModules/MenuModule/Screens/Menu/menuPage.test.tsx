@@ -64,20 +64,29 @@ test('a takeaway opened by its id alone gets the address that it can be found by
   expect(setParams.mock.calls).toEqual([[{ town: 'york', slug_name: 'ouse-bridge-pizza-grill' }]]);
 });
 
-test('leaving the page drops what still loads', async () => {
+test('leaving the page drops what still loads, which a page below it loads for itself', async () => {
   const app = await startApp();
   let leave = () => {};
   const addListener = (_event: string, listener: () => void) => {
     leave = listener;
     return () => {};
   };
+  app.service.local.setFault({ path: '/menu/', delayMs: 6000 });
   const page = await drawMenu(app, { storeID: V3_STORE_ID }, { ...inFront, addListener });
+  await page.wait(3000);
   await page.act(async () => leave());
   await page.wait(20_000);
   expect(app.store.getState().menuState.menuResponse).toBeNull();
   expect(
     typesOf(app).filter((type) => type === TAKEAWAY_DETAILS_TYPE.FETCH_TAKEAWAY_DETAILS),
   ).toHaveLength(2);
+  // As when it comes to the front again.
+  for (const isConnected of [false, true])
+    await page.act(async () =>
+      app.store.dispatch(updateConnectionStatusAction(isConnected, !isConnected)),
+    );
+  await page.wait(9000);
+  expect(page.getByText('Pizzas')).toBeTruthy();
 });
 
 test('in a group order the basket is read every ten seconds', async () => {

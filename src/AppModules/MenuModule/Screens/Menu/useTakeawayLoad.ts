@@ -67,6 +67,13 @@ const selectIsTakeawayFound = ({ uiState }: RootState) =>
 const selectInUse = (state: RootState) =>
   [selectStoreId(state), getStoreId(getConfiguration(state))].map(String);
 
+/** It has failed, or ended with a page above this one that had asked for the same takeaway. */
+const selectIsLoadMissing = (state: RootState) =>
+  selectIsMenuFailed(state) ||
+  [state.uiState.takeawayDetailsUIState, state.uiState.menuUIState].includes(
+    UI_STATE_TYPES.INITIAL,
+  );
+
 /**
  * A page above this one, such as a list or another menu, may have put another takeaway in view.
  * And a menu that has failed gets another try, also once the connection is back: as a tab it is
@@ -83,7 +90,7 @@ function useReturn(load: () => void) {
   const comeBack = useEffectEvent(() => {
     const state = getState();
     const isOther = !isCustomerApp() && selectInUse(state).some((id) => id !== own.current);
-    if (isOther || selectIsMenuFailed(state)) load();
+    if (isOther || selectIsLoadMissing(state)) load();
   });
   useLayoutEffect(() => {
     if (isFocused && wasAway.current) comeBack();

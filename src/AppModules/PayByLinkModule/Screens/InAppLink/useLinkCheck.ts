@@ -31,7 +31,7 @@ export function useLinkCheck({ name, params }: Route): LinkView {
   const check = useEffectEvent(() => {
     if (mustSignIn) {
       dispatch(redirectRouteAction(name, { ...params }));
-      handleNavigation('social_login_modal');
+      handleNavigation('social_login_modal', { hideGuest: true });
       return;
     }
     const { host, orderId, appLink, url } = params ?? {};
