@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { DEMO_EMAIL } from '../service/data/people.ts';
+import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 import { storeOf } from './storeOf.ts';
 
@@ -57,6 +58,30 @@ test('an order is paid once, and opens in the other tab that was about to pay it
   await other.waitForURL(/order-tracking/);
   const tried = service.local.payments().map(({ way, total, outcome }) => [way, total, outcome]);
   assert.deepEqual(tried, [['CASH', 300, 'paid']]);
+  assert.deepEqual(complaints, []);
+});
+
+test('a phone shows why a saved card wasn’t charged', async () => {
+  await using app = await openApp({ signedIn: DEMO_EMAIL, path: SITE.path });
+  const { page, service, complaints } = app;
+  const shown = shownOn(page);
+  await fillBasket(page);
+  await visible(page, /^checkout/i).click();
+  await visible(page, /^payment options/i).click();
+  await shown(/4242/).click();
+  await page.getByLabel('CVV').fill('999');
+  await visible(page, /^pay £3\.00/i).click();
+
+  const why = shown('Please enter a valid CVV');
+  await why.waitFor();
+  await eventually(async () => {
+    const isSeen = await why.evaluate((words) => {
+      const { left, bottom } = words.getBoundingClientRect();
+      return document.elementFromPoint(left + 1, bottom - 1) === words;
+    });
+    assert.ok(isSeen);
+  });
+  assert.equal(service.local.payments().at(-1)?.outcome, 'challenged');
   assert.deepEqual(complaints, []);
 });
 

@@ -1,6 +1,8 @@
 import { startApp } from '#/testing/startApp';
 import { DEMO_ID } from '../data/people.ts';
+import { V2_STORE_ID } from '../data/storesAllNight.ts';
 import { priceCart } from '../pricing/priceCart.ts';
+import { startCart } from '../testCart.ts';
 import { startOrder } from '../testOrder.ts';
 
 const MINUTE = 60_000;
@@ -19,7 +21,7 @@ const stepsOf = async (order: TestOrder, minutes: number[]) => {
   return steps;
 };
 
-const dueIn = async ({ details }: TestOrder) => {
+const dueIn = async ({ details }: Pick<TestOrder, 'details'>) => {
   const { order_placed_on, delivery_time } = await details();
   return (Date.parse(delivery_time) - Date.parse(order_placed_on)) / MINUTE;
 };
@@ -56,6 +58,18 @@ it('one that is fetched is ready at its time; one for later is cooked for that t
   const inMinutes = 6.5 * 60;
   const around = [60, inMinutes - wait - 1, inMinutes - wait, inMinutes];
   expect(await stepsOf(later, around)).toEqual(['2', '2', '2.5', '3']);
+});
+
+it('a busy kitchen has an order ready when its basket said', async () => {
+  const { add, call, cart, cartId, view } = await startCart(V2_STORE_ID, {
+    isSignedIn: true,
+    by: 'collection',
+  });
+  await add('Fries');
+  const { preparationTime } = (await view()).order_time;
+  await call('PUT', `${cart}/confirm`, { payment: 'CASH' });
+  const details = async () => (await call('GET', `/consumer/orders/${cartId}`)).body.data;
+  expect(await dueIn({ details })).toBe(Number(preparationTime));
 });
 
 it('the desk holds an order, lets it go on, hurries it and makes its steps', async () => {

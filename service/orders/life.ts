@@ -39,9 +39,12 @@ export function timesFor(
 ): OrderTimes {
   const wait = Number(collection_time || delivery_time);
   const minutes = service === 'delivery' ? Number(delivery_time || collection_time) : wait;
+  const [extraMinutes] = store.checkout?.isBusy ?? [0];
   return {
     placedAt: now,
-    promisedAt: slot ? momentAt(slot, TOWNS[store.town].timeZone) : now + minutes * MINUTE,
+    promisedAt: slot
+      ? momentAt(slot, TOWNS[store.town].timeZone)
+      : now + (minutes + extraMinutes) * MINUTE,
     isPreorder: slot !== null,
     wait,
     delay: 0,

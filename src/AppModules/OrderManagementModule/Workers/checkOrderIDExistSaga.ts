@@ -37,10 +37,10 @@ interface Request {
   readonly event?: PaidOrder['event'];
 }
 
+/** Who pays at a table is no guest to the app, but has the key to his order. */
 const selectTokenOfGuest = (state: RootState, orderId: LooseNumber) =>
-  selectIsGuestUser(state)
-    ? (selectKeyTo(state, { orderId }) ?? selectGuestUserToken(state))
-    : null;
+  selectKeyTo(state, { orderId }) ??
+  (selectIsGuestUser(state) ? selectGuestUserToken(state) : null);
 
 function* askFor(orderId: LooseNumber, storeID: StoreIdOfOrder) {
   if (yield* select(selectHasUserLoggedIn)) {

@@ -71,17 +71,20 @@ const CHOSEN: RefundOptions = { data: [{ destination: {} }] };
 function* sendChoice(choice: Choice) {
   const { orderId } = choice;
   let isAccepted = false;
+  let lost: unknown;
   try {
     const answer = yield* apiCall(OrderManagementNetwork.makeUpdateRefundMethodCall, choice);
     if (!answer) throw unreadableAnswer();
     isAccepted = true;
   } catch (failure) {
-    showFailedPress(failure);
+    if (isUnanswered(failure)) lost = failure;
+    else showFailedPress(failure);
   }
   // Also after a failure: the choice may have been carried out all the same, or made elsewhere.
   const options = yield* fetchOptions(orderId);
   // They may lag behind the choice.
   const isUpToDate = options && !mayChoose(options);
+  if (lost && !isUpToDate) showFailedPress(lost);
   const shown = isAccepted && !isUpToDate ? CHOSEN : options;
   if (shown) yield* showOptions(orderId, shown);
 }

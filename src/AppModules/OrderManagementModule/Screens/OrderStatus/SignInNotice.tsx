@@ -1,7 +1,6 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -13,7 +12,8 @@ export function SignInNotice({ route }: Pick<ScreenProps, 'route'>) {
   const { SIGN_IN_TO_CONTINUE, SIGN_IN } = useTexts();
   function signIn() {
     dispatch(redirectRouteAction(route.name, { ...route.params }));
-    handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+    // A guest would end on the menu.
+    handleNavigation('social_login_modal', { hideGuest: true });
   }
   return (
     <EmptyView

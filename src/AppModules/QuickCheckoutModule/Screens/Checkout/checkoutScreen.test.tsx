@@ -1,6 +1,7 @@
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import {
   lookupCouponAction,
+  updatePaymentModeInCheckoutAction,
   updateUserPaymentMode,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
@@ -8,7 +9,9 @@ import {
   getGiftCardCode,
   giftCardBalanceAction,
 } from '#/AppModules/GiftCardModule/GiftCardActions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import {
+  countryBaseFeatureGateSuccessAction,
   s3ConfigSuccessAction,
   setAppConfiguratorAction,
 } from '#/K3VBaseModule/AppState/StartupResultActions';
@@ -66,6 +69,22 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   }
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('order');
+});
+
+test('beside the wide basket, the wallet pays its part though its balance comes late', async () => {
+  const app = await atCheckout({ dishes: ['Nuggets', 'Garlic Bread', 'Fries'] }, { kind: 'site' });
+  await act(
+    app,
+    countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } }),
+    updateUserPaymentMode(null),
+    updatePaymentModeInCheckoutAction(),
+  );
+  const { default: CheckoutScreen } = await import('./CheckoutScreen');
+  const page = await drawInApp(app, <CheckoutScreen navigation={inFront} isLandscapeWebView />);
+  const hasPart = () => app.store.getState().basketState.walletOption;
+  expect(hasPart()).toBe(false);
+  await page.act(() => act(app, getWalletBalanceAction()));
+  expect(hasPart()).toBe(true);
 });
 
 test('at a table, the questions of who orders come with another try when their code stayed away', async () => {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { updatePaymentModeInCheckoutAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectIsGroupLeftLocked } from '#/AppModules/BasketModule/BasketGroupSelectors';
@@ -15,10 +16,11 @@ import {
   selectCartItemValidatorToggle,
 } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { afterFrame, surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
+import { isGreaterThanFloatZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useSlotRequest } from '../../Components/useSlotRequest';
 import { logEcommerceJourneyInfoEvent, resetCvvAction } from '../../QuickCheckoutActions';
@@ -100,6 +102,16 @@ function useCartValidator(isEmbedded: boolean) {
   }, [isEmbedded, isFocused, isOn, period, dispatch]);
 }
 
+/** A narrow basket settles the wallet’s part on the way here; beside the wide one, the balance comes late. */
+function useWalletPart(isEmbedded: boolean) {
+  const { dispatch } = useAppStore();
+  const balance = useAppSelector(selectWalletBalance);
+  useEffect(() => {
+    if (isEmbedded && isGreaterThanFloatZero(balance))
+      dispatch(updatePaymentModeInCheckoutAction());
+  }, [isEmbedded, balance, dispatch]);
+}
+
 /** All that the checkout does besides taking presses; beside the wide basket, that does a part of it. */
 export function useCheckoutVisit(isEmbedded: boolean) {
   usePreload(NEXT_ROUTES);
@@ -109,5 +121,6 @@ export function useCheckoutVisit(isEmbedded: boolean) {
   useGroupUnlock(isEmbedded);
   useCartValidator(isEmbedded);
   useWayWithoutBasket(isEmbedded);
+  useWalletPart(isEmbedded);
   useQuestions(!isEmbedded);
 }

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import {
   handleAddressValidationBeforeCheckout,
@@ -10,7 +10,7 @@ import {
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
-import { useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import type { CvvHandle, CvvState } from '../../Components/Payment/CvvField';
 import { PAYMENT_TYPE, SHORTEST_CVV } from '../../QuickCheckoutConstants';
@@ -33,12 +33,20 @@ interface PayPress extends CvvState {
 /** Hands the order over to be checked and paid. Of quick presses only the first counts. */
 export function usePayPress(page: PayPress) {
   const { dispatch, getState } = useAppStore();
+  const isCvvRefused = useAppSelector(({ basketState }) => basketState.showCVVError);
+  // The words below its field end the page, and would stay behind the pay button.
+  const showCvvError = () =>
+    void setTimeout(() => page.scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+  const tellOfRefusal = useEffectEvent(showCvvError);
+  useEffect(() => {
+    if (isCvvRefused) tellOfRefusal();
+  }, [isCvvRefused]);
 
   function payBySavedCard(paymentType: string) {
     const { cvv, isWide } = page;
     if (cvv.length < SHORTEST_CVV) {
       page.cvvField.current?.focusCvv();
-      setTimeout(() => page.scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+      showCvvError();
       dispatch(showCVVErrorAction(true));
       return;
     }

@@ -89,6 +89,16 @@ it('sends the refund where it was told to, and asks again when that failed', asy
   expect([sent(), app.banners.length, page.canChoose()]).toEqual([2, 1, null]);
 });
 
+it('tells of no failure when only the answer to the choice got lost', async () => {
+  const app = await launch();
+  const page = await drawCancelled(app);
+  app.service.local.setFault({ path: `${CHOICE}${NEW}/refund`, mode: 'lost', times: 1 });
+  page.press();
+  await page.pass(2000);
+  expect(page.says()).toMatch(/Your refund of £[\d.]+ is in your wallet, ready/);
+  expect(app.banners).toEqual([]);
+});
+
 it('asks no more once another device has chosen', async () => {
   const app = await launch();
   const page = await drawCancelled(app);
