@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { PageFooter } from '#/K3VBaseModule/UI/CustomUI/Page/PageFooter';
+import { blendedPicture } from '#/K3VBaseModule/UI/Theme/blendedPicture';
 import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
@@ -52,6 +53,7 @@ function WebPage(props: K3VWebContainerProps) {
           styles.content,
           isWide ? styles.wide : styles.narrow,
           setMinimumHeight && { minHeight },
+          blendedPicture,
           props.contentStyle,
           props.fullWidth && styles.fullWidth,
         ]}

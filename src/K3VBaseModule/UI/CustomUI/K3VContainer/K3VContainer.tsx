@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { blendedPicture } from '#/K3VBaseModule/UI/Theme/blendedPicture';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { theme } from '#/K3VBaseModule/UI/Theme/WebTokens';
@@ -41,9 +42,8 @@ export function K3VContainer({
 
 // Only browsers know these.
 const backdrop = {
+  ...blendedPicture,
   backgroundAttachment: 'fixed',
-  // A picture is made for the light theme; the section's colour darkens it in the dark one.
-  backgroundBlendMode: 'multiply',
   backgroundPosition: 'center',
   backgroundSize: 'cover',
 } as ViewStyle;
