@@ -31,7 +31,8 @@ test('the driver turns and moves on with each poll, and the map leaves the wheel
   await page.getByRole('img', { name: 'Delivery address' }).waitFor();
   assert.equal(await heading(), '45deg');
   desk.speedUp(order.id, 1);
-  await page.clock.fastForward(31_000);
+  // Not to the next poll itself: code that is still on its way would count as hanging.
+  await page.clock.fastForward(20_000);
   await eventually(async () => assert.notEqual(await heading(), '45deg'));
 
   const map = page.getByRole('region', { name: 'Map' });
