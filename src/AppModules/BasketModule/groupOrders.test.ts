@@ -285,6 +285,23 @@ it.each([
   },
 );
 
+it('whoever goes on with his group is asked about what isn’t sold any more', async () => {
+  const app = inTheUK(await startApp({ time: '2026-06-05T12:00:00+01:00' }));
+  await app.signIn();
+  const groupId = await groupOpenedElsewhere(app);
+  await openMenu(app, V3_STORE_ID);
+  for (const name of ['Chicken Wrap', 'Fries']) {
+    const url = `/consumer/cart/${groupId}/item/${dishNamed(app, name).id}`;
+    await app.send({ method: 'POST', url, data: { quantity: 1 } });
+  }
+  await app.pass(7 * 3_600_000);
+  await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+  await act(app, updateUserSelectedPreorderSlotAction({ value: '2026-06-06 13:30' }, null));
+  const creator = app.service.backEnd.people.byEmail(DEMO_EMAIL);
+  await follow(app, linkTo({ group_id: groupId, creator_id: creator?.id }));
+  expect(basket(app).basketUnAvailableItemsAndStatus?.items).toEqual(['Chicken Wrap']);
+});
+
 it('tells the service how a group orders that nobody has filled yet', async () => {
   const app = inTheUK(await startApp());
   await app.signIn();

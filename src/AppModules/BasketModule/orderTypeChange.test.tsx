@@ -168,6 +168,18 @@ it('a change of a basket that is over says just that', async () => {
   expect([app.banners, basket(app).createBasketResponse]).toEqual([[enGb.BASKET_IS_OVER], null]);
 });
 
+it('a basket that is over leaves its order type to the menu', async () => {
+  const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
+  const app = await atCheckout({ orderType: 'collection' });
+  const { carts } = app.service.backEnd;
+  carts.close(carts.get(cartOf(app)));
+  await act(app, viewBasketAction());
+  expect([app.banners, selectOrderType(app.store.getState())]).toEqual([
+    [enGb.BASKET_IS_OVER],
+    'collection',
+  ]);
+});
+
 it('a change holds though the takeaway’s id has come as text since the basket began', async () => {
   const app = await atCheckout({ orderType: 'delivery' });
   const { storeConfigResponse: store } = app.store.getState().appState;

@@ -178,11 +178,15 @@ describe('a day without a menu', () => {
     return app;
   }
 
-  it('empties the basket', async () => {
+  it('empties the basket, and keeps its order type', async () => {
+    const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
     const app = await closedOnSunday();
+    app.store.dispatch(updateChangeOrdertypeAction('collection'));
+    await app.pass(3000);
     await loadMenu(app);
     expect(state(app).uiState.menuUIState).toBe(UI_STATE_TYPES.EMPTY);
     expect(app.actions).toContainEqual({ type: 'reset_basket', isManual: true });
+    expect(selectOrderType(state(app))).toBe('collection');
   });
 
   it.each([

@@ -23,7 +23,7 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { resetBasket, updateBasketAction } from '../BasketActions';
+import { updateBasketAction } from '../BasketActions';
 import {
   type answerItemQuestionAction,
   basketUnavailableStatusAction,
@@ -49,6 +49,7 @@ import type { Question } from '../Reducers/orderTypeMove';
 import { backToMenuOnbasketReset } from '../Utils/backToMenuOnbasketReset';
 import { kindOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { selectFilling } from '../Utils/selectFilling';
+import { dropEmptiedBasket } from './dropEmptiedBasket';
 
 type Takeaway = StoreConfiguration | null;
 
@@ -74,7 +75,7 @@ function* browseWith(orderType: string) {
 
 function* giveUpBasket(cause: ItemCause, takeaway: Takeaway) {
   const orderType = yield* select(selectOrderType);
-  yield* put(resetBasket(true));
+  yield* dropEmptiedBasket();
   backToMenuOnbasketReset(takeaway ?? {});
   if (cause === 'orderType') yield* browseWith(orderType);
 }

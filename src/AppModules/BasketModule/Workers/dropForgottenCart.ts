@@ -7,11 +7,11 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
-import { put, select } from '#/K3VBaseModule/Store/effects';
+import { select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { resetBasket } from '../BasketActions';
 import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { selectCartItems } from '../BasketSelectors';
+import { dropEmptiedBasket } from './dropEmptiedBasket';
 import { leaveClosedGroup } from './leaveClosedGroup';
 
 /** Nothing that was chosen goes without a word, the dish that was just pressed least of all. */
@@ -35,7 +35,7 @@ export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null 
     return true;
   }
   const wasFilled = isArrayNonEmpty(yield* select(selectCartItems));
-  yield* put(resetBasket());
+  yield* dropEmptiedBasket(false);
   // Without the cart nothing would look again, so the next load of the basket mustn't cancel this.
   yield* beside(tellWhatBecameOf, { orderId: cartID, storeID }, wasFilled);
   return true;

@@ -27,6 +27,7 @@ import {
   setGroupOrderCreationAction,
   viewBasketAction,
 } from '../BasketActions';
+import { basketUnavailableStatusAction } from '../BasketChangeActions';
 import { setOrderInstructionsAction } from '../BasketCheckoutActions';
 import { resetGroupOrdering } from '../BasketGroupActions';
 import type { GroupOrderRecord } from '../BasketModels';
@@ -34,6 +35,7 @@ import { BasketNetwork } from '../BasketNetwork';
 import { isSameStore } from '../Utils/basketStore';
 import { extractBasketCommands } from '../Utils/instructions';
 import { typeOfGroup } from '../Utils/isDelivery';
+import { selectUnavailable } from '../Utils/selectUnavailable';
 import { groupClosings } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { readGroupOrder } from './readGroupOrder';
@@ -70,6 +72,12 @@ function* findOwnGroup(groupId: string) {
   }
 }
 
+/** Asks about dishes that aren’t sold at that time: unasked, they would keep him from paying. */
+function* showMenu(...times: Parameters<typeof showMenuForSlot>) {
+  yield* showMenuForSlot(...times);
+  yield* put(basketUnavailableStatusAction(yield* select(selectUnavailable)));
+}
+
 function* resume(groupId: string, group: GroupOrderRecord) {
   const before = yield* select();
   const { store, orderType, slot, instructions, isEmpty } = yield* readOrder(groupId, group);
@@ -99,7 +107,7 @@ function* resume(groupId: string, group: GroupOrderRecord) {
   // The menu would stay that of his table, or of what he had chosen before.
   const shownFor = wasAtTable ? null : selectUserSelectedPreorderSlot(before);
   const isShown = isSameStore(store.id, yield* select(selectStoreId));
-  if (isShown) yield* beside(showMenuForSlot, slot, shownFor);
+  if (isShown) yield* beside(showMenu, slot, shownFor);
   yield* learnGateway(store.id);
   // An empty basket can't be opened.
   if (isLocked && isEmpty) yield* unlockGroup();

@@ -1,10 +1,10 @@
 import type { RootState } from '#/App/rootReducer';
-import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { setMissingItemOnScheduleAction } from '#/AppModules/BasketModule/BasketChangeActions';
 import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { backToMenuOnbasketReset } from '#/AppModules/BasketModule/Utils/backToMenuOnbasketReset';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { dropEmptiedBasket } from '#/AppModules/BasketModule/Workers/dropEmptiedBasket';
 import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -64,7 +64,7 @@ export function selectHoldsUnsold(state: RootState): boolean {
 export function* showEmptyMenu(storeId: LooseNumber | Missing) {
   yield* put(updateMenuUIState(UI_STATE_TYPES.EMPTY));
   if (!(yield* select(selectLinesAt, storeId))) return;
-  yield* put(resetBasket(true));
+  yield* dropEmptiedBasket();
   backToMenuOnbasketReset((yield* select(selectStoreConfigResponse)) ?? {});
 }
 

@@ -23,12 +23,13 @@ type Action = Parameters<App['store']['dispatch']>[0];
 
 const NOON: Launch = { time: '2026-06-05T12:00:00+01:00' };
 const ASK = 'Do you want to continue?';
+const collect = updateChangeOrdertypeAction('collection');
 
 async function withQuestion(
   names: readonly string[],
   launch?: Launch,
   isFromBasket = true,
-  isCovered = false,
+  above?: 'checkout' | 'basket_location_request_modal',
 ) {
   const app = inTheUK(await startApp(launch));
   app.store.dispatch(updateConfigurationAction({ basket_store_id: V3_STORE_ID }));
@@ -36,7 +37,9 @@ async function withQuestion(
   await fillBasket(app, names);
   const { ItemNotAvailableModal } = await import('./ItemNotAvailableModal');
   const { NavigationContext } = await import('@react-navigation/native');
-  const navigation = { ...inFront, isFocused: () => !isCovered };
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  if (above) handleNavigation(above);
+  const navigation = { ...inFront, isFocused: () => !above };
   const page = await drawInApp(
     app,
     <NavigationContext value={navigation as never}>
@@ -67,8 +70,6 @@ async function withQuestion(
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 describe('an order type that leaves lines out', () => {
-  const collect = updateChangeOrdertypeAction('collection');
-
   it('YES goes on without them, with notes, coupon and tip', async () => {
     const test = await withQuestion(['Fries', 'Nuggets', 'Coleslaw']);
     await test.act(updateBasketAction('view', 'No salt', 'TASTY10'));
@@ -113,10 +114,13 @@ describe('an order type that leaves lines out', () => {
     expect([test.says(), test.cart(), test.orderType()]).toEqual(['', old, 'delivery']);
   });
 
-  it('is asked about by the page in front only', async () => {
-    const test = await withQuestion(['Fries', 'Coleslaw'], undefined, true, true);
+  it.each([
+    ['left to the checkout that covers the basket', 'checkout', false],
+    ['asked before where to deliver to', 'basket_location_request_modal', true],
+  ] as const)('is %s', async (_, above, isAsked) => {
+    const test = await withQuestion(['Fries', 'Coleslaw'], undefined, true, above);
     await test.act(collect);
-    expect([test.says(), test.basket().move.at]).toEqual(['', 'question']);
+    expect([test.says().includes(ASK), test.basket().move.at]).toEqual([isAsked, 'question']);
   });
 
   it('is asked about at the basket’s own takeaway only', async () => {
@@ -211,6 +215,7 @@ describe('a time at which lines can’t be had', () => {
 describe('dishes that sell out', () => {
   async function sellOut(names: readonly string[], soldOut: readonly string[]) {
     const test = await withQuestion(names);
+    await test.act(collect);
     for (const name of soldOut) {
       const { id } = dishNamed(test.app, name);
       test.app.service.backEnd.dishes.change(V3_STORE_ID, Number(id), { soldOut: true });
@@ -223,9 +228,9 @@ describe('dishes that sell out', () => {
     ['CONTINUE', 'basket'],
     ['BACK TO MENU', 'basket = menu_screen'],
   ])('are named, and %s takes them out', async (button, opened) => {
-    const test = await sellOut(['Fries', 'Cola', 'Coleslaw'], ['Cola', 'Coleslaw']);
+    const test = await sellOut(['Fries', 'Cola', 'Nuggets'], ['Cola', 'Nuggets']);
     expect(test.says()).toBe(
-      'Some items in your basket are no longer available\nItems: Cola, Coleslaw',
+      'Some items in your basket are no longer available\nItems: Cola, Nuggets',
     );
     test.app.moves.push({ type: 'NAVIGATE', payload: { name: 'basket' } });
     await test.press(button);
@@ -233,9 +238,9 @@ describe('dishes that sell out', () => {
     expect([test.says(), test.lines()]).toEqual(['', ['Fries']]);
   });
 
-  it('leave an empty basket when they were all', async () => {
+  it('leave an empty basket when they were all, and its order type to the menu', async () => {
     const test = await sellOut(['Cola'], ['Cola']);
     await test.press('CONTINUE');
-    expect([test.says(), test.cart()]).toEqual(['', undefined]);
+    expect([test.says(), test.cart(), test.orderType()]).toEqual(['', undefined, 'collection']);
   });
 });

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -45,8 +46,9 @@ export function ItemNotAvailableModal({
   const texts = useTexts();
   const dispatch = useAppDispatch();
   const isWide = useIsWide();
-  // The basket lies below the checkout, which asks too.
-  const isFocused = useIsFocused();
+  // The basket lies below the checkout, which asks too. Where to deliver to comes after the answer.
+  const isInFront =
+    useIsFocused() || getCurrentPageFromNavigation() === 'basket_location_request_modal';
   const cause = useAppSelector(selectCause);
   const areAllMissing = useAppSelector(selectAreAllMissing);
   const isDelivery = useAppSelector(selectIsDelivered);
@@ -87,7 +89,7 @@ export function ItemNotAvailableModal({
   return (
     <K3VModal
       {...(isOfMenu ? notice : question)}
-      isVisible={isFocused && Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
+      isVisible={isInFront && Boolean(cause) && (isFromBasket ? !isClosed : !isOfMenu)}
       dialogCancelable={false}
       requestClose={say('no')}
       positiveButtonClicked={say('yes')}
