@@ -74,14 +74,22 @@ test('a phone shows why a saved card wasn’t charged', async () => {
 
   const why = shown('Please enter a valid CVV');
   await why.waitFor();
-  await eventually(async () => {
-    const isSeen = await why.evaluate((words) => {
+  const isSeen = () =>
+    why.evaluate((words) => {
       const { left, bottom } = words.getBoundingClientRect();
       return document.elementFromPoint(left + 1, bottom - 1) === words;
     });
-    assert.ok(isSeen);
-  });
-  assert.equal(service.local.payments().at(-1)?.outcome, 'challenged');
+  await eventually(async () => assert.ok(await isSeen()));
+
+  // The page comes to rest, and the button takes the next press.
+  await page.waitForTimeout(1500);
+  await shown('Payment options').hover();
+  await page.mouse.wheel(0, -2000);
+  await eventually(async () => assert.ok(!(await isSeen())));
+  await visible(page, /^pay £3\.00/i).click();
+  const outcomes = () => service.local.payments().map(({ outcome }) => outcome);
+  await eventually(async () => assert.deepEqual(outcomes(), ['challenged', 'challenged']));
+  await eventually(async () => assert.ok(await isSeen()));
   assert.deepEqual(complaints, []);
 });
 

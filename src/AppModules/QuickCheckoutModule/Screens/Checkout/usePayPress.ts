@@ -50,6 +50,8 @@ export function usePayPress(page: PayPress) {
       dispatch(showCVVErrorAction(true));
       return;
     }
+    // The same code may be refused again, and another refusal isn't about the code.
+    dispatch(showCVVErrorAction(false));
     dispatch(
       handleAddressValidationBeforeCheckout({
         paymentType,
