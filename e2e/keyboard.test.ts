@@ -179,6 +179,24 @@ test('Tab goes on from a button that its press disables, and Escape closes the d
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
+test('the focus waits for the answer in the place of the pay button, and returns to it', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', path, signedIn: 'demo@yumvia.test' });
+  const { page, service } = app;
+  const button = (name: RegExp) => page.getByRole('button', { name }).first();
+  await page.getByRole('radio', { name: /^Collection/ }).click();
+  await button(/Lasagne/).click();
+  await button(/^ADD 7.00/).click();
+  await button(/BASKET$/).click();
+  await button(/^Payment options/).click();
+  await page.getByRole('radio', { name: 'Cash' }).click();
+  const pay = button(/^PAY £7.00/);
+  service.local.setFault({ path: '/confirm', mode: 'error', status: 422, delayMs: 500 });
+  await press(pay);
+  await hasFocus(page.getByRole('status').filter({ hasText: 'Processing' }));
+  await hasFocus(pay);
+});
+
 test('Tab follows a long list as it is seen, though its cells are used again', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/location/york/YO19TA' });
   const { page } = app;

@@ -11,6 +11,14 @@ const controlsIn = (area: Element) => [...area.querySelectorAll(CONTROLS)].filte
 export const controlAfter = (place: Range, area: Element) =>
   controlsIn(area).find((control) => place.comparePoint(control, 0) > 0);
 
+/** What tells of the work that a press began can take its button's place until the answer. */
+function statusAt({ startContainer, startOffset }: Range) {
+  const status = startContainer.childNodes[startOffset];
+  if (!(status instanceof HTMLElement) || !status.matches('[role="status"]')) return;
+  status.tabIndex = -1;
+  return status;
+}
+
 /** Firefox and Safari take the focus off some milliseconds before they tell of a step, Chromium after. */
 const AHEAD_MS = 200;
 
@@ -29,7 +37,7 @@ export function keepFocus(area: Element, place: Range) {
 
   function giveBack() {
     if (document.activeElement !== document.body) return;
-    const heir = canHoldFocus(last) ? last : controlAfter(place, area);
+    const heir = canHoldFocus(last) ? last : (statusAt(place) ?? controlAfter(place, area));
     (heir ?? controlsIn(area).at(-1))?.focus({ preventScroll: true });
   }
   function onPopState() {
