@@ -14,37 +14,59 @@ const FIRST_WORDS = `Golden Royal Little Happy Lucky Urban Village Market Statio
   Copper Silver Crown Garden Harbour Midnight Sunny Old New Grand Velvet Rustic Hungry Jolly
   Amber Maple Willow Castle Bridge Lantern Northern Southern Eastgate Westgate Abbey Canal Orchard
   Meadow Union`.split(/\s+/);
-const LAST_WORDS = ['House', 'Kitchen', 'Express', 'Bar', 'Company'];
 const STREET_KINDS = ['Street', 'Road', 'Lane', 'Way'];
 
-/** The middle word of a name, and the takeaway in York whose food and look go with it. */
-const TRADES = Object.entries({
-  Pizza: 810102,
-  Fish: 810103,
-  Wok: 810104,
-  Burger: 810105,
-  Kebab: 810106,
-  Thai: 810107,
-  Sushi: 810108,
-  Curry: 810113,
-  Chicken: 810114,
-  Dessert: 810116,
-}).flatMap(([word, id]) =>
-  YORK_STORES.filter((store) => store.id === id).map((model) => ({ word, model })),
-);
+/** The middle words of names, each with the one in York whose goods and look go with it. */
+const modelled = (words: Readonly<Record<string, number>>) =>
+  Object.entries(words).flatMap(([word, id]) =>
+    YORK_STORES.filter((store) => store.id === id).map((model) => ({ word, model })),
+  );
+
+const TAKEAWAYS = {
+  trades: modelled({
+    Pizza: 810102,
+    Fish: 810103,
+    Wok: 810104,
+    Burger: 810105,
+    Kebab: 810106,
+    Thai: 810107,
+    Sushi: 810108,
+    Curry: 810113,
+    Chicken: 810114,
+    Dessert: 810116,
+  }),
+  lastWords: ['House', 'Kitchen', 'Express', 'Bar', 'Company'],
+};
+
+/** As many words as above, or two would share a name. */
+const SHOPS = {
+  trades: modelled({
+    Grocery: 810119,
+    Larder: 810120,
+    Pantry: 810124,
+    Convenience: 810125,
+    Basket: 810119,
+    Farm: 810120,
+    Dairy: 810124,
+    Snack: 810125,
+    Provisions: 810119,
+    Greengrocery: 810120,
+  }),
+  lastWords: ['Stores', 'Market', 'Corner', 'Shop', 'Company'],
+};
 
 function cityStore(index: number): StoreSeed {
   const turn = <Choice>(choices: readonly Choice[], step: number) =>
     choices[Math.floor(step) % choices.length] as Choice;
   const round = index / FIRST_WORDS.length;
-  const { word, model } = turn(TRADES, index + round);
   // 300 of them are shops.
-  const isShop = index % 20 < 3;
+  const { trades, lastWords } = index % 20 < 3 ? SHOPS : TAKEAWAYS;
+  const { word, model } = turn(trades, index + round);
   const distance = RADIUS_KILOMETRES * Math.sqrt((index + 1) / BIG_CITY_SIZE);
   return {
     ...model,
     id: FIRST_ID + index,
-    name: `${turn(FIRST_WORDS, index)} ${word} ${turn(LAST_WORDS, round / TRADES.length + index)}`,
+    name: `${turn(FIRST_WORDS, index)} ${word} ${turn(lastWords, round / trades.length + index)}`,
     town: 'marlchester',
     address: [
       String(1 + (index % 97)),
@@ -59,7 +81,6 @@ function cityStore(index: number): StoreSeed {
     delivery: [turn([0, 0.99, 1.5, 1.99, 2.5, 2.99, 3.5], index * 3), 8 + (index % 13)],
     hygiene: turn([5, 4, 5, 3, 5, 4], index),
     isNew: index % 23 === 0,
-    ...(isShop && { kind: 'grocery', cuisines: ['Groceries'] }),
   };
 }
 

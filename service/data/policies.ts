@@ -77,7 +77,7 @@ const policiesOf = ({ name, seller, about }: Owner): readonly Policy[] => [
     '<h2>More to read</h2>',
     `<ul>
       <li><a href="/terms-of-use">Terms of use</a> and our <a href="/privacy">privacy policy</a></li>
-      <li><a href="/contact-us">Contact our support</a>, <a href="mailto:privacy@yumvia.test">write to us</a> or <a href="tel:+441904550100">call us</a></li>
+      <li><a href="/contact-us">Contact our support</a>, <a href="mailto:privacy@yumvia.test">write to us</a> or <a href="tel:+441632960100">call us</a></li>
       <li><a href="https://food-standards.test/advice">Advice of the food inspectors</a></li>
     </ul>`,
   ]),

@@ -33,32 +33,57 @@ const LONG_COMPLAINT = [
 const SORRY = 'Sorry about that. Please give us a ring, and we will put it right.';
 
 /** What people write, and are told, by their stars. */
-const WORDS: Readonly<Record<number, readonly (readonly [message: string, response?: string])[]>> =
-  {
-    1: [[LONG_COMPLAINT, SORRY], ['Cold when it got here.'], ['Not what I ordered.', SORRY]],
-    2: [['Half an hour late, and no word of it.', SORRY], ['Soggy.']],
-    3: [['Good food, slow driver.'], ['It was all right.'], ['Smaller than it used to be.']],
-    4: [
-      ['Very good. A little less salt, perhaps?', 'Noted, thank you!'],
-      ['Tasty and on time.'],
-      ['Would order again, only earlier: Friday nights are busy.'],
-      ['Great food. One sauce was missing.', SORRY],
-      ['Good value for a family of five.'],
-    ],
-    5: [
-      ['Best in town.'],
-      ['Still hot, twenty minutes across town.'],
-      [LONG_PRAISE, 'Thank you! The boss may have extra sauce whenever he changes his mind.'],
-      ['Hot, quick and just as we like it.'],
-      ['Lovely people.', 'So are you. See you soon!'],
-      ['They read the note about my nut allergy and rang me back. Thank you.'],
-      ['Even better the next day, if there is any left.'],
-      ['Our Friday treat.'],
-      ['Generous portions, and everything fresh.'],
-      ['My mother asked for the recipe.', 'Tell her it’s a secret. But she may guess!'],
-      ['Never a wrong order in two years.'],
-    ],
-  };
+type Words = Readonly<Record<number, readonly (readonly [message: string, response?: string])[]>>;
+
+const WORDS: Words = {
+  1: [[LONG_COMPLAINT, SORRY], ['Cold when it got here.'], ['Not what I ordered.', SORRY]],
+  2: [['Half an hour late, and no word of it.', SORRY], ['Soggy.']],
+  3: [['Good food, slow driver.'], ['It was all right.'], ['Smaller than it used to be.']],
+  4: [
+    ['Very good. A little less salt, perhaps?', 'Noted, thank you!'],
+    ['Tasty and on time.'],
+    ['Would order again, only earlier: Friday nights are busy.'],
+    ['Great food. One sauce was missing.', SORRY],
+    ['Good value for a family of five.'],
+  ],
+  5: [
+    ['Best in town.'],
+    ['Still hot, twenty minutes across town.'],
+    [LONG_PRAISE, 'Thank you! The boss may have extra sauce whenever he changes his mind.'],
+    ['Hot, quick and just as we like it.'],
+    ['Lovely people.', 'So are you. See you soon!'],
+    ['They read the note about my nut allergy and rang me back. Thank you.'],
+    ['Even better the next day, if there is any left.'],
+    ['Our Friday treat.'],
+    ['Generous portions, and everything fresh.'],
+    ['My mother asked for the recipe.', 'Tell her it’s a secret. But she may guess!'],
+    ['Never a wrong order in two years.'],
+  ],
+};
+
+/** Of groceries, flowers and presents. */
+const WORDS_ON_SHOPS: Words = {
+  1: [
+    ['It never came.', SORRY],
+    ['Not what I ordered.', SORRY],
+  ],
+  2: [['Half an hour late, and no word of it.', SORRY], ['Badly packed.']],
+  3: [['Good things, slow driver.'], ['It was all right.'], ['Dearer than it used to be.']],
+  4: [
+    ['Just what I needed, and on time.'],
+    ['Would order again, only earlier: Saturdays are busy.'],
+    ['All lovely. One thing was missing.', SORRY],
+  ],
+  5: [
+    ['Best shop in town.'],
+    ['Lovely people.', 'So are you. See you soon!'],
+    ['Everything fresh, and packed with care.'],
+    ['They rang to ask what I would like instead. Thank you.'],
+    ['Saved my mother’s birthday.', 'Many happy returns to her!'],
+    ['Quick, friendly, and just as in the picture.'],
+    ['Never a wrong order in two years.'],
+  ],
+};
 
 /** Who gives only stars comes after those who are read first. */
 const ALL_SPEAK = 10;
@@ -94,9 +119,10 @@ function scoresFor(stars: number, at: number) {
 export function strangersReviews(store: StoreSeed, start: number): readonly ReviewRecord[] {
   const [mean, total] = store.rating;
   const { timeZone } = TOWNS[store.town];
+  const words = store.kind ? WORDS_ON_SHOPS : WORDS;
   return starsFor(total - reviewsOfSampleOrders(store.id), mean).map((stars, at) => {
     const isSilent = at >= ALL_SPEAK && at % 4 === 1;
-    const [message, response = null] = (!isSilent && turn(WORDS[stars] ?? [], store.id + at)) || [
+    const [message, response = null] = (!isSilent && turn(words[stars] ?? [], store.id + at)) || [
       '',
     ];
     const written = momentText(localTime(start - (at + 1) * HOURS_BETWEEN * HOUR, timeZone));

@@ -44,7 +44,7 @@ export const SETTING_EXAMPLES: Readonly<Record<string, Readonly<Record<string, u
   },
   'policies.support': {
     'In our own words':
-      '<h2>We’re here from 9 to 23</h2><p>Call <a href="tel:+441904550100">01904 550 100</a> or write to <a href="mailto:support@yumvia.test">support@yumvia.test</a>.</p>',
+      '<h2>We’re here from 9 to 23</h2><p>Call <a href="tel:+441632960100">01632 960 100</a> or write to <a href="mailto:support@yumvia.test">support@yumvia.test</a>.</p>',
   },
   'takeaways.tavola.client_type': { 'A reseller’s client': 'RESELLER' },
   'takeaways.tavola.show_customer_website_powered_by': {

@@ -240,7 +240,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     rating: [4.3, 1420],
     minutes: [30, 15],
     delivery: [1.5, 10],
-    about: 'Flame-grilled chicken, five heats from mild to brave.',
+    about: 'Flame-grilled chicken, four heats from mild to brave.',
     later: { noDeliveriesOn: 'monday', rush: ['17:00:00', '20:59:59', 20], countsApart: true },
     offers: [{ percent: 10, from: 15, days: ALL_WEEK }],
     hygiene: 4,

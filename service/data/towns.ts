@@ -8,7 +8,7 @@ export interface Town {
   readonly at: readonly [latitude: number, longitude: number];
   /** The town's postcodes, in capitals and without blanks. */
   readonly postcode: RegExp;
-  /** Numbers that are kept free for examples; three digits follow. */
+  /** Numbers that are kept free for examples, where a country has such; three digits follow. */
   readonly phone: string;
 }
 
@@ -28,7 +28,7 @@ export const TOWNS = {
     timeZone: 'Europe/London',
     at: [53.959, -1.0815],
     postcode: /^YO(1|10|19|2[346]|3[012])\d[A-Z]{2}$/,
-    phone: '01904960',
+    phone: '01632960',
   },
   leeds: {
     name: 'Leeds',
@@ -108,7 +108,7 @@ export const TOWNS = {
     timeZone: 'Pacific/Auckland',
     at: [-41.2706, 173.284],
     postcode: /^70\d\d$/,
-    phone: '0355501',
+    phone: '035550',
   },
   asheville: {
     name: 'Asheville',

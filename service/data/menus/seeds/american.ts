@@ -40,6 +40,7 @@ const BUNS = section(
         'gluten',
         'milk',
         'egg',
+        'mustard',
       ]),
       dish('Bean Burger', 7.5, 'cheeseburger', 'Black beans and avocado.', ['gluten']),
     ],
@@ -81,7 +82,7 @@ export const BARBECUE: MenuSeed = [
   section('From the Smoker', 'main', { groups: [SAUCE, SIDE] }, [
     dish('Brisket Plate', 15, 'steak', 'Fourteen hours over oak.', ['mustard']),
     dish('Half Rack of Ribs', 14, 'barbecue', 'Dry-rubbed and glazed.', ['mustard']),
-    dish('Pulled Pork Bun', 8.5, 'burger', 'With slaw and pickles.', ['gluten', 'egg']),
+    dish('Pulled Pork Bun', 8.5, 'burger', 'With slaw and pickles.', ['gluten', 'egg', 'mustard']),
     dish('Smoked Sausage Dog', 7, 'hotDog', 'With onions.', ['gluten', 'mustard']),
   ]),
   SIDES,

@@ -46,7 +46,11 @@ const THE_REST = [
   section('Small Plates', 'side', {}, [
     dish('Edamame', 3.9, 'peas', 'Warm, with sea salt.', ['soya']),
     dish('Chicken Gyoza', 5.9, 'gyoza', 'Five, crisp underneath.', ['gluten', 'soya', 'sesame']),
-    dish('Prawn Tempura', 7.5, 'friedPrawn', 'Four, with dashi.', ['gluten', 'crustaceans']),
+    dish('Prawn Tempura', 7.5, 'friedPrawn', 'Four, with dashi.', [
+      'gluten',
+      'crustaceans',
+      'fish',
+    ]),
     dish('Miso Soup', 2.9, 'soup', 'Tofu and wakame.', ['soya', 'fish']),
   ]),
   section('Desserts', 'dessert', {}, [dish('Dango', 4.2, 'mochi', 'Sweet rice dumplings.')]),

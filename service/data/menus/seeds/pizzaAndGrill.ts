@@ -89,7 +89,7 @@ export const PIZZA_AND_GRILL: MenuSeed = [
           'Four Cheeses',
           11,
           'margherita',
-          'With gorgonzola and no tomato.',
+          'Mozzarella, gorgonzola, ricotta and parmesan.',
           ['gluten', 'milk'],
           { offer: null },
         ),
