@@ -395,6 +395,12 @@ describe('deleting', () => {
     expect(ids(app)).toEqual(before.filter((id) => [...others, ...left].includes(id)));
   });
 
+  it('reports nothing once the session has ended', async () => {
+    const app = await signedIn();
+    await act(app, onLogoutAction(), deleteAddressAction(flat.id));
+    expect([sent(app, 'DELETE'), app.banners]).toEqual([[], []]);
+  });
+
   it('counts as done when only its answer was lost', async () => {
     const app = await signedIn();
     fail(app, { mode: 'lost', times: 1 });

@@ -44,6 +44,17 @@ describe('suggestions', () => {
     expect(app.service.local.requests('autocomplete')).toHaveLength(2);
   });
 
+  it.each([{ mode: 'away' }, { mode: 'replaced', body: null }] as const)(
+    'say when they stay away, and a typed postcode leads nowhere: %j',
+    async (fault) => {
+      const app = await start();
+      app.service.local.setFault({ path: 'autocomplete', ...fault });
+      app.store.dispatch(getAutoCompletePlaces('YO1 7EP'));
+      await app.pass(5000);
+      expect(app.banners).toEqual([expect.stringContaining('check your connection')]);
+    },
+  );
+
   it.each([
     ['customer', 'data'],
     ['market', 'result'],

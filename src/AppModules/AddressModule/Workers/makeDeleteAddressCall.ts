@@ -91,8 +91,11 @@ function* confirmDeletion({ id }: Deletion) {
 function* deleteAddress(asked: Deletion) {
   const id = yield* idAfterMove(asked.id);
   const deletion = { ...asked, id };
-  const isInAccount = (yield* select(selectHasUserLoggedIn)) && !isLocalAddress(deletion);
+  const isSignedIn = yield* select(selectHasUserLoggedIn);
+  const isInAccount = isSignedIn && !isLocalAddress(deletion);
   const saved = (yield* select(selectRows)).find((address) => address.id === id);
+  // The session ended while he was asked whether he is sure: the account still has it.
+  if (!saved && !isSignedIn) return;
   yield* takeOffList(deletion);
 
   const failure = isInAccount ? yield* deleteFromAccount(deletion) : undefined;

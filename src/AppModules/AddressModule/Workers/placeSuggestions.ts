@@ -1,7 +1,7 @@
 import { call, race, take } from 'typed-redux-saga';
 import { selectNoOfSuggestions } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -49,10 +49,11 @@ function* askForSuggestions(action: ReturnType<typeof askForPlaces>) {
       deviceId: yield* getDeviceUniqueId(),
       auto_search_type: forAddorEditAddress ? country?.address_2_0?.auto_search_type : undefined,
     });
-    if (answer) yield* put(autoCompletePlacesSuccessAction(placesOf(answer, 'description')));
-    else showErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
+    if (!answer) throw unreadableAnswer();
+    yield* put(autoCompletePlacesSuccessAction(placesOf(answer, 'description')));
   } catch (failure) {
-    showErrorMessage(failure);
+    // The typed text leads nowhere without them.
+    showFailedPress(failure);
   }
 }
 
