@@ -79,8 +79,10 @@ it('a group stays together when its creator chooses collection', async () => {
   expect(data).toMatchObject({ status: 'ACTIVE', serviceType: 'collection' });
 });
 
-it('the short link opens the menu in the other app, with the whole invitation', async () => {
+it('the short link opens the menu in the other app, with the whole invitation, also once it is paid', async () => {
   const { group, service } = await startGroup();
+  const { carts } = service.backEnd;
+  carts.close(carts.get(String(group.resourceId)));
   expect(group.shortUrl).toMatch('http://market-site.app.localhost:9/go.yumvia.test/join/');
   const answer = await service.request(group.shortUrl);
   const address = new URL(answer.headers.get('location') ?? '', group.shortUrl);

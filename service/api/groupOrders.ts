@@ -77,7 +77,8 @@ export function addGroupOrderEndpoints(api: Api, backEnd: BackEnd) {
 
   // The short link: the takeaway's menu, with the invitation packed as the apps unpack it.
   api.get('/join/:group', (call) => {
-    const { id, customerId, group } = groupCart(call.req.param('group'));
+    const { id, customerId, group } = carts.findEver(call.req.param('group')) ?? {};
+    if (!group) throw notFound('This group order could not be found.');
     const { name, longUrl } = group;
     const invitation = { group_id: id, creator_id: customerId, name, group_name: name };
     const packed = deflateSync(JSON.stringify(invitation)).toString('base64');

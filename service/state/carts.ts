@@ -54,6 +54,7 @@ const FIRST_LINE_ID = 7_000_001;
 /** The baskets of all devices; each change makes a new record. */
 export function createCarts() {
   const carts = new Map<string, Cart>();
+  const ordered = new Map<string, Cart>();
   let nextId = FIRST_CART_ID;
   let nextLineId = FIRST_LINE_ID;
 
@@ -71,6 +72,8 @@ export function createCarts() {
   return {
     get,
     find: (id: string) => carts.get(id),
+    /** The link to a group outlives its cart. */
+    findEver: (id: string) => carts.get(id) ?? ordered.get(id),
     keep,
     all: (): readonly Cart[] => [...carts.values()],
 
@@ -91,7 +94,10 @@ export function createCarts() {
     newId: () => nextId++,
 
     /** What has become an order is no cart any more. */
-    close: ({ id }: Cart) => void carts.delete(String(id)),
+    close(cart: Cart) {
+      ordered.set(String(cart.id), cart);
+      carts.delete(String(cart.id));
+    },
 
     line({ lines }: Cart, id: string) {
       const line = lines.find((candidate) => String(candidate.id) === id);

@@ -142,15 +142,20 @@ it('keeps the basket when a group can’t be opened or joined, and says so', asy
   expect([app.banners.length, app.opened()]).toEqual([2, 'group_ordering_modal']);
 });
 
-it('keeps the basket of who comes to a group that has been closed', async () => {
-  const app = await withBasket();
-  const own = cartOf(app);
-  const groupId = await groupOpenedElsewhere(app);
-  await app.send({ method: 'PUT', url: `/${GROUP}/${groupId}`, data: { status: 'LOCKED' } });
-  await act(app, setParticipantJoin({ groupId }));
-  expect(cartOf(app)).toBe(own);
-  expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
-});
+it.each(['closed', 'paid'])(
+  'keeps the basket of who comes to a group that has been %s',
+  async (end) => {
+    const app = await withBasket();
+    const own = cartOf(app);
+    const groupId = await groupOpenedElsewhere(app);
+    const { carts } = app.service.backEnd;
+    if (end === 'paid') carts.close(carts.get(groupId));
+    else await app.send({ method: 'PUT', url: `/${GROUP}/${groupId}`, data: { status: 'LOCKED' } });
+    await act(app, setParticipantJoin({ groupId }));
+    expect([cartOf(app), app.opened()]).toEqual([own, '']);
+    expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
+  },
+);
 
 it('opens no group for who is there after its creator has signed out', async () => {
   const app = await withBasket();

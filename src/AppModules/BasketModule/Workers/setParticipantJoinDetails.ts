@@ -12,7 +12,7 @@ import { prevStoreConfigResponseAction } from '#/K3VBaseModule/AppState/StartupA
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { isApiError, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -117,6 +117,11 @@ export function* setParticipantJoinDetails({
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });
   } catch (failure) {
+    // Once it is paid, the group is gone with its cart.
+    if (isApiError(failure) && Number(failure.status) === 404) {
+      showFailedPress(LOCALIZATION_STRINGS.GO_BASKET_LOCK_MSG);
+      return;
+    }
     showFailedPress(failure);
     // The press has closed the invitation, without which nobody can try again.
     const { groupOrderData: held } = yield* select(selectBasketState);

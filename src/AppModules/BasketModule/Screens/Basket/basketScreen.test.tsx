@@ -103,6 +103,11 @@ async function openBasket(app: App, params: ParamsOf<'basket'> = {}, isLargeScre
       await page.act(async () => cover(false));
       await wait(300);
     },
+    /** He is led here while he stands here. */
+    async getParams(given: ParamsOf<'basket'>) {
+      page.rerender(screen(given));
+      await wait(300);
+    },
     says: () => textsOf(page.toJSON()),
     async press(name: string | RegExp, ms = 300) {
       page.fireEvent.press(page.getByRole('button', { name }));
@@ -160,6 +165,11 @@ test('each return from the profile leads on to the checkout, and no way back fro
   expect(await isLedOn(fromProfile)).toBe(false);
   expect(await isLedOn({ isProfileUpdated: true })).toBe(true);
   expect(await isLedOn()).toBe(false);
+
+  // The number was proved on a sheet over the basket, which has closed by the time he is led on.
+  app.moves.length = 0;
+  await page.getParams({ isProfileUpdated: true });
+  expect(app.opened()).toBe('checkout');
 });
 
 test('a held basket can be read without a back end; without one the page says so', async () => {

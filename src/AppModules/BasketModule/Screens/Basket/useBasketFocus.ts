@@ -65,8 +65,18 @@ export function useBasketFocus(visit: BasketVisit) {
   const answered = useRef<BasketVisit['params']>(undefined);
   const hadAddress = useRef(false);
 
-  const come = useEffectEvent(() => {
+  const goOnFromProfile = useEffectEvent(() => {
     const { store, params, isWide } = visit;
+    // Each return from the profile brings parameters of its own; going back from the checkout doesn't.
+    if (!params.isProfileUpdated || params === answered.current) return;
+    const state = store.getState();
+    if (!isSignedInCustomer(state) || selectGroupParticipant(state)) return;
+    answered.current = params;
+    if (isWide) askForAddress(visit);
+    else handleCheckoutClicked(visit);
+  });
+  const come = useEffectEvent(() => {
+    const { store, isWide, params } = visit;
     const { dispatch, getState } = store;
     dispatch(updateGroupOrderPrompt(false));
     dispatch(updateCartOnFocusAction());
@@ -79,13 +89,7 @@ export function useBasketFocus(visit: BasketVisit) {
       const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
       dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
     }
-    // Each return from the profile brings parameters of its own; going back from the checkout doesn't.
-    const isFromProfile = params.isProfileUpdated && params !== answered.current;
-    if (isFromProfile && isCustomer && !isParticipant) {
-      answered.current = params;
-      if (isWide) askForAddress(visit);
-      else handleCheckoutClicked(visit);
-    }
+    goOnFromProfile();
     const isDineIn = selectIsAtTable(state);
     if (isWide && hasGoneToMenu && !isDineIn && isCustomer && !isParticipant) {
       hasGoneToMenu = false;
@@ -116,6 +120,11 @@ export function useBasketFocus(visit: BasketVisit) {
       leave();
     };
   }, [isFocused]);
+  // Who has proved his number stands here already: the sheet for the code has lain over the basket.
+  const { isProfileUpdated } = visit.params;
+  useEffect(() => {
+    if (isFocused && isProfileUpdated) return afterFrame(() => goOnFromProfile());
+  }, [isFocused, isProfileUpdated, visit.params]);
 
   useQuestions();
   usePolls(isFocused, visit.store);

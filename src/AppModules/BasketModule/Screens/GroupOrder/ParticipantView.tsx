@@ -74,7 +74,8 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
       slug_name: seoFriendlyUrl(slug_name),
     };
     store.dispatch(redirectRouteAction('menu_screen', redirect));
-    handleNavigation('social_login_modal');
+    // A guest joins by his name alone: the form there would lead him to an order of his own.
+    handleNavigation('social_login_modal', { hideGuest: true });
   }
   const leave = useLeadingPress((as: JoinAs) => {
     handleSafeGoBack(navigation);

@@ -210,6 +210,7 @@ test('who signs in to join is led back to the group', async () => {
   const page = await draw(app, { groupParticipant: true, groupId: 'G1' });
   await page.press(/Sign in to join/i);
   expect(app.opened()).toBe('social_login_modal');
+  expect(JSON.stringify(app.moves)).toContain('"hideGuest":true');
   const { selectMobileAuthRedirection } = await import('#/K3VBaseModule/Selectors/UserSelectors');
   expect(selectMobileAuthRedirection(app.store.getState())).toEqual({
     redirectScreen: 'menu_screen',

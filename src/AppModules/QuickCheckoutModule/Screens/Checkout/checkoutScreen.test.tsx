@@ -18,10 +18,11 @@ import {
 import { INITIAL_MODES } from '#/K3VBaseModule/Utils/ScreenModes';
 import { act, atCheckout, attempts } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { showTakeaway } from '#/testing/menus';
+import { joinGroup } from '#/testing/groups';
+import { openMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { PARTNER_STORES } from '../../../../../service/data/partners';
-import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -115,6 +116,26 @@ test('at a table, the questions of who orders come with another try when their c
   await page.act(() => app.pass(100));
   expect(page.getByLabelText('First name')).toBeTruthy();
   jest.dontMock(FORM);
+});
+
+test('the checkout goes by the basket’s takeaway, also when a guest comes from the menu of another one', async () => {
+  const app = await atCheckout({ email: null });
+  await openMenu(app, V2_STORE_ID);
+  const page = await openCheckout(app);
+  await page.act(() => app.pass(3000));
+  const { appState, preorderState } = app.store.getState();
+  expect([appState.storeConfigResponse?.id, preorderState.storeId]).toEqual([
+    V3_STORE_ID,
+    V3_STORE_ID,
+  ]);
+});
+
+test('whoever has joined a group comes from its checkout to its basket', async () => {
+  const app = await atCheckout({ email: null });
+  await joinGroup(app);
+  const page = await openCheckout(app);
+  await page.act(() => app.pass(1000));
+  expect(app.opened()).toContain('basket');
 });
 
 test('a basket is paid in its own currency, also where the app starts in another country', async () => {

@@ -5,16 +5,19 @@ import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelecto
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
 import { selectIsGroupLeftLocked } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { handleEmptyCartBasketScreen } from '#/AppModules/BasketModule/Screens/Basket/leaveBasket';
+import { showOwnTakeaway } from '#/AppModules/BasketModule/Screens/Basket/useOwnTakeaway';
 import { useQuestions } from '#/AppModules/BasketModule/Screens/Basket/useQuestions';
 import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import {
   selectCartItemValidatorFrequency,
   selectCartItemValidatorToggle,
 } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -32,6 +35,15 @@ const NEXT_ROUTES = [
   'order_history',
 ] as const;
 const SIGN_IN_ROUTES = ['social_login_modal'] as const;
+
+/** The wide basket does this itself, for the checkout beside it too. */
+function useOwnTakeaway(isEmbedded: boolean) {
+  const store = useAppStore();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isEmbedded && isFocused) return afterFrame(() => showOwnTakeaway(store));
+  }, [isEmbedded, isFocused, store]);
+}
 
 /** Logs the visit and loads what the page goes by. */
 function useOpening() {
@@ -87,6 +99,14 @@ function useWayWithoutBasket(isEmbedded: boolean) {
   }, [isEmbedded, isFocused, store]);
 }
 
+/** The same button can lead here whoever has joined a group meanwhile: its order is its creator's to pay. */
+function useWayOfParticipant(isEmbedded: boolean) {
+  const isFocused = useIsFocused();
+  const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
+  const isLost = !isEmbedded && isFocused && isParticipant;
+  useEffect(() => (isLost ? afterFrame(() => handleReplace('basket')) : undefined), [isLost]);
+}
+
 /** At a table the menu may change while somebody thinks. */
 function useCartValidator(isEmbedded: boolean) {
   const { dispatch } = useAppStore();
@@ -116,11 +136,14 @@ function useWalletPart(isEmbedded: boolean) {
 export function useCheckoutVisit(isEmbedded: boolean) {
   usePreload(NEXT_ROUTES);
   usePreload(SIGN_IN_ROUTES, !useAppSelector(selectHasUserLoggedIn));
+  // First, since the rest goes by the shown takeaway.
+  useOwnTakeaway(isEmbedded);
   useOpening();
   useFreshCvv();
   useGroupUnlock(isEmbedded);
   useCartValidator(isEmbedded);
   useWayWithoutBasket(isEmbedded);
+  useWayOfParticipant(isEmbedded);
   useWalletPart(isEmbedded);
   useQuestions(!isEmbedded);
 }
