@@ -21,6 +21,7 @@ import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { updateBasketAction } from '../BasketModule/BasketActions';
 import { answerItemQuestionAction } from '../BasketModule/BasketChangeActions';
 import {
+  handleAddressValidationBeforeCheckout,
   lookupCouponAction,
   setOrderInstructionsAction,
   updateUserPaymentMode,
@@ -107,6 +108,26 @@ it('lets a guest order once he has passed the captcha', async () => {
   expect(attempts(app)).toEqual([]);
   await act(app, passCaptcha(app));
   expect([attempts(app), app.opened(), app.banners]).toEqual([['CASH 460 paid'], TRACKING, []]);
+});
+
+/** Stands for the device's wallet, of which a free order opens no sheet. */
+async function completeFree(app: App) {
+  await act(app, updateUserPaymentMode('GOOGLE_PAY'), lookupCouponAction('FIVER'));
+  const payment = { paymentType: 'GOOGLE_PAY', isFromInstantCheckout: true };
+  await act(app, handleAddressValidationBeforeCheckout(payment));
+}
+
+it('knows a guest whose order is free, though he would have paid with his phone', async () => {
+  const app = await atCheckoutAsGuest();
+  await completeFree(app);
+  await act(app, passCaptcha(app));
+  expect([attempts(app), app.opened(), app.banners]).toEqual([['FREE 0 paid'], TRACKING, []]);
+});
+
+it('asks who orders for free, before the service does', async () => {
+  const app = await atCheckout({ email: null });
+  await completeFree(app);
+  expect([attempts(app), app.opened(), app.banners]).toEqual([[], 'social_login_modal', []]);
 });
 
 const notes = { comments: 'Ring twice' };

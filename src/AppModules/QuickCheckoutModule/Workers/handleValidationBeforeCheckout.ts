@@ -1,5 +1,7 @@
+import type { SagaGenerator } from 'typed-redux-saga';
 import type { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
+import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { selectHoldsUnsold } from '#/AppModules/MenuModule/Workers/basketAgainstMenu';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
@@ -8,7 +10,9 @@ import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { selectIsFree } from '../CheckoutSelectors';
 import { showPaymentLoaderAction } from '../QuickCheckoutActions';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { PaidOrder } from '../QuickCheckoutModels';
 import { hasAddress } from './Checks/addressCheck';
 import {
@@ -62,6 +66,12 @@ function* bringDetailsToTable() {
     yield* makeUpdateBasketCall({ updateType: BASKET_UPDATE_TYPE.VIEW });
 }
 
+/** The sheet of a device's wallet tells who orders, but a free order opens none. */
+function* withoutSheet(payment: PressedPayment): SagaGenerator<PressedPayment> {
+  if (!payment.isFromInstantCheckout || !(yield* select(selectIsFree))) return payment;
+  return { ...payment, paymentType: PAYMENT_TYPE.CARD, isFromInstantCheckout: false };
+}
+
 /** The pay button was pressed: pays unless something is missing, of which the payer then hears. */
 export function* handleValidationBeforeCheckout(
   pressed: ReturnType<typeof handleAddressValidationBeforeCheckout>,
@@ -72,7 +82,7 @@ export function* handleValidationBeforeCheckout(
     showPaymentErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
     return;
   }
-  const payment = { ...pressed, order };
+  const payment = yield* withoutSheet({ ...pressed, order });
   // Some checks ask the service, which may take its time.
   yield* put(showPaymentLoaderAction(true));
   try {
