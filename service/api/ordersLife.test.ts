@@ -3,9 +3,12 @@ import { DEMO_ID } from '../data/people.ts';
 import { V2_STORE_ID } from '../data/storesAllNight.ts';
 import { priceCart } from '../pricing/priceCart.ts';
 import { startCart } from '../testCart.ts';
+import { HOUR } from '../testDevice.ts';
 import { startOrder } from '../testOrder.ts';
 
 const MINUTE = 60_000;
+/** Flame Feather Chicken, where the evening's orders take longer. */
+const EVENING_RUSH_STORE_ID = 810114;
 
 type TestOrder = Awaited<ReturnType<typeof startOrder>>;
 
@@ -60,13 +63,19 @@ it('one that is fetched is ready at its time; one for later is cooked for that t
   expect(await stepsOf(later, around)).toEqual(['2', '2', '2.5', '3']);
 });
 
-it('a busy kitchen has an order ready when its basket said', async () => {
-  const { add, call, cart, cartId, view } = await startCart(V2_STORE_ID, {
+it.each([
+  ['a busy kitchen', V2_STORE_ID, 0, 35],
+  ['a kitchen in its busy hours', EVENING_RUSH_STORE_ID, 5, 35],
+])('%s has an order ready when its basket said', async (_, storeId, hours, minutes) => {
+  const { add, call, cart, cartId, signIn, view, wait } = await startCart(storeId, {
     isSignedIn: true,
     by: 'collection',
   });
+  wait(hours * HOUR);
+  await signIn();
   await add('Fries');
   const { preparationTime } = (await view()).order_time;
+  expect(Number(preparationTime)).toBe(minutes);
   await call('PUT', `${cart}/confirm`, { payment: 'CASH' });
   const details = async () => (await call('GET', `/consumer/orders/${cartId}`)).body.data;
   expect(await dueIn({ details })).toBe(Number(preparationTime));

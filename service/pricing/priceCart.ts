@@ -9,6 +9,7 @@ import type { Settings } from '../settings.ts';
 import type { Cart } from '../state/carts.ts';
 import type { Menus } from '../state/menus.ts';
 import type { Purses } from '../state/purses.ts';
+import { atThisHour } from './busyHours.ts';
 import { couponRefusal } from './coupons.ts';
 import { type Pence, sum, toPence } from './money.ts';
 import { type BillTerms, type Discount, priceBill } from './priceBill.ts';
@@ -113,7 +114,7 @@ function pointsWorth({ usesPoints, customerId }: Cart, purses: Purses): Pence {
 
 /** The cart as it stands: with today's prices, and without what it no longer qualifies for. */
 export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now }: Till) {
-  const takeaway = settings.takeaway(cart.store);
+  const takeaway = atThisHour(settings.takeaway(cart.store), now());
   const menu = menus.of(cart.store);
   const moment = momentOf(cart, now());
   const rules = {

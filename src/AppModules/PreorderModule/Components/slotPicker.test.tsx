@@ -46,6 +46,14 @@ test('an open takeaway offers now, and a later time on a day of its own', async 
   expect(onAnswer).toHaveBeenCalledWith({ value: '2026-06-06 12:30' });
 });
 
+test('who has chosen tomorrow can go back to now, also once today has no more times', async () => {
+  const { page, onAnswer, rows } = await open('23:50', { chosen: '2026-06-06 12:30' });
+  expect(rows().slice(0, 3)).toEqual(['Today 05 Jun', 'Tomorrow 06 Jun', 'Choose From']);
+  page.fireEvent.press(page.getByText('Today'));
+  page.fireEvent.press(page.getByText(/^As soon as possible/));
+  expect(onAnswer).toHaveBeenCalledWith(null);
+});
+
 test('a day from the calendar gets a tab and its times', async () => {
   const { page, onAnswer, rows } = await open('20:00');
   page.fireEvent.press(page.getByText('Choose From'));

@@ -50,9 +50,12 @@ function earlyDays({ question, first, selectedSlot }: DaysQuestion): readonly Da
   return second.slots.length > 0 ? [earliest, second] : [earliest];
 }
 
-function withNowRow(entries: readonly DayEntry[], today: string): readonly DayEntry[] {
+function withNowRow(entries: readonly DayEntry[], today: string, hasChosen: boolean) {
   const [first, ...others] = entries;
-  if (first?.date !== today || first.slots[0] === NOW_MARKER) return entries;
+  // Shortly before the takeaway closes, today has no more times: who chose a later one can still go back.
+  if (first?.date !== today)
+    return hasChosen ? [{ date: today, slots: [NOW_MARKER] }, ...entries] : entries;
+  if (first.slots[0] === NOW_MARKER) return entries;
   return [{ ...first, slots: [NOW_MARKER, ...first.slots] }, ...others];
 }
 
@@ -71,5 +74,5 @@ export function dayEntries(of: DaysQuestion): readonly DayEntry[] {
     }
     return early.length > 0 || !first || !checkIsASAPPossible(question) ? early : [first];
   };
-  return isImmediate ? withNowRow(entries(), today) : entries();
+  return isImmediate ? withNowRow(entries(), today, chosen !== null) : entries();
 }

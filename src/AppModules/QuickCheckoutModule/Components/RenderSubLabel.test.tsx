@@ -32,3 +32,13 @@ it('says for when the order is wanted, on the menu and in the checkout', async (
     ['PRE-ORDER', `(${time})`],
   ]);
 });
+
+it('a page that stays open past midnight names the day anew', async () => {
+  const app = await startApp();
+  await showTakeaway(app, TAVOLA);
+  app.store.dispatch(choose({ slot: '2026-06-06 18:30' }));
+  const { RenderSubLabel } = await import('./RenderSubLabel');
+  const label = await drawInApp(app, <RenderSubLabel />);
+  await label.act(() => app.pass(12 * 60 * 60 * 1000));
+  expect(textsOf(label.toJSON())).toEqual(['PRE-ORDER', '(Today, 06:30 PM)']);
+});

@@ -28,7 +28,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
+import { now, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { formatPreOrderTime } from '../Utils/preOrderTimes';
 import { getConvertMinutesToTime, getMaxReadyTime } from '../Utils/readyTime';
@@ -71,16 +71,18 @@ function selectSchedule(state: RootState) {
   };
 }
 
-/**
- * Tells of a time at an event whether it has passed: nothing takes its place until the guest pays,
- * and he may take long.
- */
-function useHasPassed() {
-  const isEvent = useAppSelector(selectIsEventOrder);
+/** The takeaway's clock, to the minute: a page may stay open past midnight, or past an event's time. */
+function useClock() {
   const timeZone = useAppSelector((state) => selectTimeZone(state));
-  const readClock = () => getCurrentMoment(timeZone).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
-  const [time, setTime] = useState(() => (isEvent ? readClock() : ''));
-  useInterval(isEvent, MINUTE, () => setTime(readClock()));
+  const [current, setCurrent] = useState(() => now(timeZone));
+  useInterval(true, MINUTE, () => setCurrent(now(timeZone)));
+  return current;
+}
+
+/** Tells of a time at an event whether it has passed: nothing takes its place until the guest pays. */
+function useHasPassed(current: TimeValue) {
+  const isEvent = useAppSelector(selectIsEventOrder);
+  const time = current.format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
   return (slot: Text) => isEvent && Boolean(slot) && String(slot) <= time;
 }
 
@@ -89,9 +91,11 @@ export function useScheduleTexts() {
   const texts = useTexts();
   const schedule = useAppSelector(selectSchedule, shallowEqual);
   const { slot, shownSlot, isDateOnly, isOrderNow, eventSlot, eventTime, minutes } = schedule;
-  const hasPassed = useHasPassed();
+  const current = useClock();
+  const hasPassed = useHasPassed(current);
   const isMissed = hasPassed(slot);
-  const chosenTime = !isMissed && (slot || isDateOnly) ? formatPreOrderTime(schedule, texts) : '';
+  const hasTime = !isMissed && (slot || isDateOnly);
+  const chosenTime = hasTime ? formatPreOrderTime({ ...schedule, current }, texts) : '';
   const readyBy = hasPassed(eventSlot) ? '' : getFormattedTime(eventTime);
   return {
     isDateOnly,

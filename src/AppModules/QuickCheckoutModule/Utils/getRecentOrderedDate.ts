@@ -11,12 +11,12 @@ export function getRecentOrderedDate(
   timeZone: Text,
   countryId: LooseNumber | Missing,
   texts: Texts,
+  current = now(timeZone),
 ): string {
   if (!isValidString(dateTime)) return texts.TODAY;
   const time = readTime(dateTime, DATE_FORMAT.YYYY_MM_DD_HH_mm, timeZone);
   if (!time.isValid()) return time.format();
-  const today = now(timeZone);
-  const isDay = (daysAhead: number) => time.isSame(today.add(daysAhead, 'days'), 'day');
+  const isDay = (daysAhead: number) => time.isSame(current.add(daysAhead, 'days'), 'day');
   if (timeZone) {
     if (isDay(0)) return texts.TODAY;
     if (isDay(-1)) return texts.YESTERDAY;

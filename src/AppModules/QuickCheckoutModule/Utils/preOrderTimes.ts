@@ -3,7 +3,7 @@ import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { now, readTime, rewriteTime } from '#/K3VBaseModule/Utils/TimeValue';
+import { now, readTime, rewriteTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import { getRecentOrderedDate } from './getRecentOrderedDate';
 
 const { YYYY_MM_DD: DATE, YYYY_MM_DD_HH_mm: SLOT, YYYY_MM_DD_HH_MM_SS: MOMENT } = DATE_FORMAT;
@@ -40,14 +40,16 @@ interface SlotLabel {
   /** Of an event's slot, in place of its time. */
   readonly description?: Text;
   readonly isDateOnly?: boolean;
+  /** The moment that decides which day is today, unless it is this one. */
+  readonly current?: TimeValue;
 }
 
 /** A chosen slot in words: "Today, 06:30 PM". */
 export function formatPreOrderTime(
-  { slot, timeZone, countryId, description, isDateOnly = false }: SlotLabel,
+  { slot, timeZone, countryId, description, isDateOnly = false, current }: SlotLabel,
   texts: Texts,
 ): string {
-  const day = getRecentOrderedDate(slot, timeZone, countryId, texts);
+  const day = getRecentOrderedDate(slot, timeZone, countryId, texts, current);
   if (!description && day.toLowerCase() === 'invalid date') return '';
   if (isDateOnly) return day;
   if (description) return `${day}, ${description}`;
