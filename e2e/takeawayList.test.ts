@@ -50,6 +50,16 @@ test('a visitor finds a takeaway in York’s list, opens it, and comes back to t
   assert.deepEqual(app.complaints, []);
 });
 
+test('the cuisines in a list’s address are ticked, also for a town or an unlisted postcode', async () => {
+  for (const path of ['/location/york#Pizza', '/location/york/YO17EP#Pizza']) {
+    await using app = await openApp({ platformWord: 'web', path });
+    const { page } = app;
+    await page.getByRole('checkbox', { name: 'Pizza', checked: true }).waitFor();
+    await page.locator(CARD).filter({ hasText: 'Smash Yard' }).waitFor({ state: 'detached' });
+    assert.ok(page.url().endsWith(path), page.url());
+  }
+});
+
 test('a new list reaches the cards that wait beyond the window', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/location/city/MX11AA' });
   const { page } = app;

@@ -95,7 +95,12 @@ export const useMenuListStyle = makeResponsiveStyles((colors) => {
           backgroundColor: colors.white,
         },
         bestSellingHeaderText: { ...typography('HEAVY', 22, 28), color: colors.textMain },
-        searchMainView: { flexDirection: 'row', alignItems: 'center', marginVertical: 15 },
+        searchMainView: {
+          flexDirection: 'row',
+          alignItems: 'center',
+          marginVertical: 15,
+          paddingHorizontal: 12,
+        },
       },
     },
   );

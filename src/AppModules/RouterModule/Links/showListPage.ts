@@ -17,9 +17,17 @@ function showOnPhone({ screen, record }: ListSearch, isWide: boolean) {
   else navigateReset(0, [{ name: LIST, state: { routes: [{ name, params }] } }]);
 }
 
-/** Puts the list in front; gives what a site's place search hands on to the list. */
-export function showListPage(search: ListSearch, cuisineText: string, isWide: boolean): object {
+/** What a site's place search hands on to the list. */
+export interface ListExtras {
+  readonly town?: string;
+  readonly postCode?: string;
+  readonly cuisines?: readonly string[];
+}
+
+/** Puts the list in front. */
+export function showListPage(search: ListSearch, cuisineText: string, isWide: boolean): ListExtras {
   const { screen, record, postcode } = search;
+  const cuisines = cuisineText.split('#').slice(1);
   if (screen === TOP_10) {
     const list = { screen: S.TOP_10_LIST.route_name, params: { ...record } };
     navigateReset(1, [
@@ -27,7 +35,8 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
       { name: screen, params: { ...record } },
     ]);
   } else if (isWeb()) {
-    handleNavigation(screen || LIST, record);
+    // The search for a town leaves the page's parameters as they are.
+    handleNavigation(screen || LIST, screen ? record : { ...record, cuisines });
   } else {
     showOnPhone(search, isWide);
   }
@@ -35,6 +44,6 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
   return {
     town: record.town,
     postCode: postcode,
-    cuisines: cuisineText.split('#').slice(1),
+    cuisines,
   };
 }

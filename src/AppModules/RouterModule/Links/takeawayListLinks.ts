@@ -37,7 +37,7 @@ import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearch
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
 import { endFailedSearch } from '#/YumviaApp/TakeawayListModule/Workers/endSearch';
 import { type ListScreen, type ListSearch, readListLink } from './readListLink';
-import { showListPage } from './showListPage';
+import { type ListExtras, showListPage } from './showListPage';
 
 /** Where takeaways were searched last: in a whole town, which has no postcode, or at a postcode. */
 function selectLastPlace(state: RootState) {
@@ -93,7 +93,7 @@ function* runSearch(isNewest: IsNewest, search: SearchRecord) {
   }
 }
 
-function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) {
+function* searchAtPlace(search: ListSearch, extras: ListExtras, isNewest: IsNewest) {
   const { postcode, place, screen, listFields } = search;
   const sessiontoken = yield* select((state) => state.appState.googleSessionToken);
   const deviceId = yield* getDeviceUniqueId();
@@ -125,6 +125,7 @@ function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) 
   }
   yield* beside(runSearch, isNewest, {
     postCode: postcode,
+    cuisines: extras.cuisines,
     orderType: ORDER_TYPE.DELIVERY,
     isSavedAddress: false,
     isAddressSearched: true,
@@ -136,7 +137,7 @@ function* searchAtPlace(search: ListSearch, extras: object, isNewest: IsNewest) 
   });
 }
 
-function* startSearch(search: ListSearch, extras: object, isNewest: IsNewest) {
+function* startSearch(search: ListSearch, extras: ListExtras, isNewest: IsNewest) {
   const { record, townWord, postcode, position, screen, listFields } = search;
   const blank = { addressObj: { description: '' }, description: '' };
   if (position) {

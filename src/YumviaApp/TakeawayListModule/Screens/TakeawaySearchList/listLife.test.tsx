@@ -7,6 +7,8 @@ import { stopTakeawayButtonLoadingAction } from '../../TakeawayListActions';
 import { getTakeawayListAction } from '../../TakeawaySearchActions';
 import type { ListRoute } from './listRoute';
 
+jest.mock('#/platform/ui/map', () => ({ MapView: () => null }));
+
 type App = Awaited<ReturnType<typeof launchList>>;
 
 const POLL_MS = 30_000;
@@ -22,13 +24,14 @@ async function drawList(
   const { MyResponsiveContext } = await import('#/K3VBaseModule/UI/Theme/ResponsiveContext');
   const { INITIAL_MODES } = await import('#/K3VBaseModule/Utils/ScreenModes');
   const list = <TakeawaySearchList navigation={inFront} route={route} />;
-  return drawInApp(
-    app,
-    <MyResponsiveContext value={{ ...INITIAL_MODES, isSmallScreenMode, isLargeScreenMode }}>
+  const inWindow = (modes: { isSmallScreenMode?: boolean; isLargeScreenMode?: boolean }) => (
+    <MyResponsiveContext value={{ ...INITIAL_MODES, ...modes }}>
       {list}
       {isTwice && list}
-    </MyResponsiveContext>,
+    </MyResponsiveContext>
   );
+  const page = await drawInApp(app, inWindow({ isSmallScreenMode, isLargeScreenMode }));
+  return { ...page, widen: () => page.rerender(inWindow({ isLargeScreenMode: true })) };
 }
 
 test('two lists poll the pending orders once, until the user signs out', async () => {
@@ -135,10 +138,14 @@ test('the page of all branches, however slow, leaves the visitor his place and i
   expect(all?.some(({ show_delivery }) => !show_delivery)).toBe(true);
   expect(all?.length).toBeGreaterThan(app.list().takeawayList?.length ?? 0);
   page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
-  await typeName(app, page, 'Leeds');
-  expect(app.list().branches.filteredTakeaways?.length).toBeLessThan(all?.length ?? 0);
-  await typeName(app, page, '');
-  expect(app.list().branches.filteredTakeaways).toEqual(all);
+  for (const isWidened of [false, true]) {
+    await typeName(app, page, 'Leeds');
+    expect(app.list().branches.filteredTakeaways?.length).toBeLessThan(all?.length ?? 0);
+    // A large page has no field for a name.
+    if (isWidened) await page.act(() => page.widen());
+    else await typeName(app, page, '');
+    expect(app.list().branches.filteredTakeaways).toEqual(all);
+  }
   expect(held()).toEqual(before);
 });
 

@@ -11,13 +11,14 @@ import { selectSkipLocationWithSearch } from '#/K3VBaseModule/Selectors/AppConfi
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
 import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
 import { selectFilterType } from '../../TakeawayListSelectors';
 import { handleSearchAction, wholeListAction } from './listRequests';
-import { type ListRoute, selectShownList } from './listRoute';
+import { type ListRoute, selectIsSimpleListing, selectShownList } from './listRoute';
 
 export type NameSearch = ReturnType<typeof useNameSearch>;
 
@@ -84,6 +85,14 @@ export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
     if (isTyped) dispatch(wholeListAction(getState(), route));
   });
   useEffect(() => () => leave(), []);
+
+  // The large page of all branches has no field: nothing would say why most of them are missing.
+  const { isLargeScreenMode } = useScreenModes();
+  const isSimple = useAppSelector((state) => selectIsSimpleListing(state, route));
+  const lacksField = isLargeScreenMode && isSimple;
+  useOnChange(lacksField, () => {
+    if (lacksField && isTyped) close();
+  });
 
   useOnChange(useAppSelector(selectedAddressState), () => {
     if (isTyped) clearIconOnPress();
