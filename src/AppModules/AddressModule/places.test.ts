@@ -45,11 +45,14 @@ describe('suggestions', () => {
   });
 
   it.each([{ mode: 'away' }, { mode: 'replaced', body: null }] as const)(
-    'say when they stay away, and a typed postcode leads nowhere: %j',
+    'say once when they stay away, and a typed postcode leads nowhere: %j',
     async (fault) => {
       const app = await start();
       app.service.local.setFault({ path: 'autocomplete', ...fault });
-      app.store.dispatch(getAutoCompletePlaces('YO1 7EP'));
+      for (const typed of ['YO1 7', 'YO1 7E', 'YO1 7EP']) {
+        app.store.dispatch(getAutoCompletePlaces(typed));
+        await app.pass(300);
+      }
       await app.pass(5000);
       expect(app.banners).toEqual([expect.stringContaining('check your connection')]);
     },

@@ -1,4 +1,4 @@
-import { call, race, take } from 'typed-redux-saga';
+import { call, delay, race, take } from 'typed-redux-saga';
 import { selectNoOfSuggestions } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
@@ -27,6 +27,9 @@ import {
 import { isValidSearchInput } from '../Utils/searchInput';
 import { lookUpPlace } from './lookUpPlace';
 
+/** Whoever still types asks again by then. */
+const TELLS_AFTER_MS = 500;
+
 /** Those that can be both shown and looked up. */
 const placesOf = (answer: PlacesAnswer, text: 'description' | 'vicinity') =>
   safeArray(answer.data ?? answer.result).filter(
@@ -52,7 +55,8 @@ function* askForSuggestions(action: ReturnType<typeof askForPlaces>) {
     if (!answer) throw unreadableAnswer();
     yield* put(autoCompletePlacesSuccessAction(placesOf(answer, 'description')));
   } catch (failure) {
-    // The typed text leads nowhere without them.
+    // The typed text leads nowhere without them, but one message for each letter is too many.
+    yield* delay(TELLS_AFTER_MS);
     showFailedPress(failure);
   }
 }
