@@ -42,3 +42,14 @@ it('a page that stays open past midnight names the day anew', async () => {
   await label.act(() => app.pass(12 * 60 * 60 * 1000));
   expect(textsOf(label.toJSON())).toEqual(['PRE-ORDER', '(Today, 06:30 PM)']);
 });
+
+it('a choice on the morning after names its day at once, though the computer slept', async () => {
+  const app = await startApp();
+  await showTakeaway(app, TAVOLA);
+  const { RenderSubLabel } = await import('./RenderSubLabel');
+  const label = await drawInApp(app, <RenderSubLabel isFromMenuScreen />);
+  // No timer runs meanwhile.
+  jest.setSystemTime(Date.parse('2026-06-06T09:00:00+01:00'));
+  label.act(() => void app.store.dispatch(choose({ slot: '2026-06-06 18:30' })));
+  expect(textsOf(label.toJSON())).toEqual(['Today, 06:30 PM']);
+});

@@ -71,12 +71,16 @@ function selectSchedule(state: RootState) {
   };
 }
 
-/** The takeaway's clock, to the minute: a page may stay open past midnight, or past an event's time. */
-function useClock() {
-  const timeZone = useAppSelector((state) => selectTimeZone(state));
-  const [current, setCurrent] = useState(() => now(timeZone));
-  useInterval(true, MINUTE, () => setCurrent(now(timeZone)));
-  return current;
+/**
+ * The takeaway's clock, read each minute, as a page may stay open past midnight or past an event's time,
+ * and at each choice: no minute is counted while a computer sleeps.
+ */
+function useClock(schedule: ReturnType<typeof selectSchedule>) {
+  const read = () => ({ schedule, current: now(schedule.timeZone) });
+  const [last, setLast] = useState(read);
+  useInterval(true, MINUTE, () => setLast(read()));
+  if (last.schedule !== schedule) setLast(read());
+  return last.current;
 }
 
 /** Tells of a time at an event whether it has passed: nothing takes its place until the guest pays. */
@@ -91,7 +95,7 @@ export function useScheduleTexts() {
   const texts = useTexts();
   const schedule = useAppSelector(selectSchedule, shallowEqual);
   const { slot, shownSlot, isDateOnly, isOrderNow, eventSlot, eventTime, minutes } = schedule;
-  const current = useClock();
+  const current = useClock(schedule);
   const hasPassed = useHasPassed(current);
   const isMissed = hasPassed(slot);
   const hasTime = !isMissed && (slot || isDateOnly);
