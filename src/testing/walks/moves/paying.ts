@@ -44,10 +44,14 @@ export const paying = {
       await world.type(/cvv/i, '123');
       const button = world.spots(PAY).at(-1);
       world.notePayment(button?.label ?? '');
-      // A linked order earns points, and the basket may be one that is paid with them.
-      if (world.place() === 'pbl_page_payment') world.hasFreshBasket = false;
+      const isLinked = world.place() === 'pbl_page_payment';
       await world.press(button);
       await world.wait(10_000);
+      // A linked order earns points, and the basket may be one that is paid with them.
+      if (isLinked) {
+        world.takeNews();
+        world.hasFreshBasket = false;
+      }
       // A link may open the sheet for another order.
       pressInSheet(world.app, 'Cancel');
     },
