@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { DEMO_EMAIL } from '../service/data/people.ts';
+import { makeRunningOrders } from '../service/orders/runningOrders.ts';
 import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -47,6 +49,33 @@ test('a push shows over the app and in the inbox, where it can be deleted', asyn
   await page.getByRole('button', { name: 'YES', exact: true }).click();
   await page.getByText('You’re all caught up').waitFor();
   assert.deepEqual(app.complaints, []);
+});
+
+test('what comes above the first row of a long list is in view', async () => {
+  await using inbox = await openApp({ path: '/notifications' });
+  const { push } = inbox.service.local;
+  await inbox.page.getByText('Welcome!').waitFor();
+  for (let at = 1; at < 7; at += 1) push({ notification: { title: `Offer ${at}` } });
+  await hasRows(inbox.page, 9);
+  push({ notification: NEWS });
+  const newest = rows(inbox.page).getByText(NEWS.title);
+  await newest.waitFor();
+
+  // Ordered on another device.
+  await using app = await openApp({ path: '/orderHistory', signedIn: DEMO_EMAIL });
+  const isRegistered = app.page.waitForResponse(/customer_device_registration/);
+  await app.page.getByText('Night Owl Pizza').waitFor();
+  await isRegistered;
+  const { desk, orders } = app.service.backEnd;
+  makeRunningOrders(app.service.backEnd);
+  const order = orders.all().find(({ about }) => about === 'Accepted');
+  assert.ok(order);
+  desk.next(order.id);
+  const current = app.page.getByText('CURRENT ORDERS');
+  await current.waitFor();
+
+  for (const row of [newest, current])
+    await eventually(async () => assert.ok(((await row.boundingBox())?.y ?? 0) > 60));
 });
 
 test('an inbox that can’t be loaded says so, and loads when asked again', async () => {

@@ -87,6 +87,6 @@ export interface ReviewState {
   /** The filter that the reviews in the list were asked for with. */
   readonly selectedRatingResponse: RatingFilter;
   readonly selectedOrderReciptData: OrderReceipt;
-  /** The order whose review is on its way because the user pressed a button. */
+  /** The order whose review is on its way; one that was submitted goes before one saved by itself. */
   readonly postingOrderId: LooseNumber | null;
 }

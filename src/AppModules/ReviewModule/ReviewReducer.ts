@@ -57,7 +57,8 @@ export function reviewReducer(state = initialState, action: AppAction): ReviewSt
         postingOrderId: state.postingOrderId,
       };
     case REVIEW_TYPE.POST_REVIEW:
-      return action.isAutoUpdate
+      // What is saved by itself must not end the wait for what was submitted.
+      return action.isAutoUpdate && state.postingOrderId !== null
         ? state
         : { ...state, postingOrderId: action.payload.order_info_id };
     case REVIEW_TYPE.POST_REVIEW_ENDED:

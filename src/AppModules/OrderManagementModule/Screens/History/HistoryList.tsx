@@ -51,6 +51,8 @@ const REFRESH_MS = 1500;
 const AT_ONCE = { initialDrawBatchSize: 7 };
 /** Points beyond the window. */
 const DRAWN_AHEAD = 200;
+/** Else an order that comes above the first row would come above the window. */
+const KEEPS_OFFSET = { disabled: true };
 
 function useRows(): readonly HistoryRow[] {
   const sections = useAppSelector(selectOrderHistoryList);
@@ -154,6 +156,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
         data={rows}
         drawDistance={isPainted ? DRAWN_AHEAD : 0}
         overrideProps={AT_ONCE}
+        maintainVisibleContentPosition={KEEPS_OFFSET}
         keyExtractor={({ key }) => key}
         getItemType={({ kind }) => kind}
         renderItem={renderRow}

@@ -38,12 +38,14 @@ async function open(
     name,
     params: { order_id: orderId, data, storeID: data.store?.id, ...params },
   };
-  const page = await drawInApp(app, <ReviewScreen navigation={inFront} route={route} />);
+  const draw = () => drawInApp(app, <ReviewScreen navigation={inFront} route={route} />);
+  const page = await draw();
   const pass = (ms = 4000) => page.act(() => app.pass(ms));
   const button = (title: string) => page.getByRole('button', { name: title });
   return {
     app,
     page,
+    draw,
     pass,
     button,
     isDisabled: (title: string) => button(title).props.accessibilityState?.disabled === true,
@@ -77,6 +79,21 @@ it('saves a star that was tapped before it opened, for its own order and without
   ]);
   expect(listed()).toMatchObject({ value: 4 });
   expect(app.banners).toEqual([]);
+});
+
+it('shows the stars that were being saved when it was opened again', async () => {
+  const { app, page, draw, pass, press } = await open(UNRATED);
+  await pass();
+  await press('radio', '4 stars');
+  app.service.local.setFault({ path: 'v2/review', delayMs: 3000 });
+  page.unmount();
+  await app.pass(100);
+  const again = await draw();
+  await again.act(() => app.pass(8000));
+  expect(again.getByRole('radio', { name: '4 stars' }).props.accessibilityState).toMatchObject({
+    checked: true,
+  });
+  expect(again.getByRole('button', { name: 'UPDATE' })).toBeTruthy();
 });
 
 it('keeps what was typed when a post fails, and sends one review for two presses', async () => {

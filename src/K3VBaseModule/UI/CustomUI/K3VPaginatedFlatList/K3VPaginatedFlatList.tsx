@@ -35,6 +35,9 @@ export interface K3VPaginatedFlatListProps<Item>
   readonly onPageEnd?: () => void;
 }
 
+/** Else what comes above the first row would come above the window. */
+const KEEPS_OFFSET = { disabled: true };
+
 /** A list with pull to refresh, paging, and rows that a swipe opens. */
 export function K3VPaginatedFlatList<Item>({
   screenName,
@@ -92,6 +95,7 @@ export function K3VPaginatedFlatList<Item>({
   return (
     <FlashList
       CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={KEEPS_OFFSET}
       {...list}
       keyExtractor={keyExtractor}
       renderItem={drawRow}
