@@ -9,6 +9,8 @@ export interface Destination {
   readonly postcode: string;
   readonly latitude?: number;
   readonly longitude?: number;
+  /** How to find the door, by the names of the address form. */
+  readonly building?: Readonly<Record<string, string>>;
 }
 
 /** Without a position the address is looked up, and failing that its postcode. */

@@ -2,7 +2,15 @@ import { DEMO_ID } from './data/people.ts';
 import { V3_STORE_ID } from './data/storesAllNight.ts';
 import { startCart } from './testCart.ts';
 
-const HOME = { houseno: '14', address1: 'Southlands Road', postcode: 'YO23 1NP' };
+const HOME = {
+  houseno: '14',
+  address1: 'Southlands Road',
+  postcode: 'YO23 1NP',
+  meta_address: {
+    building_type: 'Apartment',
+    building_meta: { suit_floor_door_no: 'Flat 7', extra_meta: { is_manual_address: false } },
+  },
+};
 
 interface TestOrder {
   readonly by?: 'delivery' | 'collection';

@@ -28,6 +28,17 @@ const OrderChange = v.object({ service_type: text });
 /** On the takeaway's clock. */
 const moment = v.pipe(text, v.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/));
 
+const Building = v.object({
+  hotel_name: optionalText,
+  room_floor: optionalText,
+  business_name: optionalText,
+  apartment_name: optionalText,
+  building_name: optionalText,
+  suit_floor_door_no: optionalText,
+  apt_suit_floor_door_no: optionalText,
+  entry_code: optionalText,
+});
+
 /** A field that is left out keeps its value. */
 const Update = v.object({
   ...PaymentFields,
@@ -47,6 +58,9 @@ const Update = v.object({
   address2: optionalText,
   postcode: optionalText,
   ...position,
+  meta_address: v.nullish(
+    v.object({ building_type: optionalText, building_meta: v.nullish(Building) }),
+  ),
 });
 type Update = v.InferOutput<typeof Update>;
 
@@ -70,7 +84,7 @@ function tipOf(sent: string | number): Tip | undefined {
 
 function addressOf(cart: Cart, sent: Update): Cart['address'] {
   if (!sent.postcode && !pointIn(sent)) return cart.address;
-  const { houseno, address1, address2, postcode, latitude, longitude } = sent;
+  const { houseno, address1, address2, postcode, latitude, longitude, meta_address: meta } = sent;
   return {
     house_number: houseno,
     address_line1: address1,
@@ -78,6 +92,7 @@ function addressOf(cart: Cart, sent: Update): Cart['address'] {
     postcode,
     latitude,
     longitude,
+    building: meta ? { ...meta.building_meta, building_type: meta.building_type } : undefined,
   };
 }
 

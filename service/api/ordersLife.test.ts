@@ -33,7 +33,10 @@ it('an order goes on by the clock, and its pushes tell of each step', async () =
   const order = await startOrder();
   const due = await dueIn(order);
   const { driver, delivery_address } = await order.details();
-  expect([driver, delivery_address.deliveryPin]).toEqual([null, null]);
+  expect([driver, delivery_address]).toMatchObject([
+    null,
+    { building_type: 'Apartment', suit_floor_door_no: 'Flat 7', deliveryPin: null },
+  ]);
 
   const times = [0.5, 1, 2, due - 10.1, due - 10, due, due + 4.9, due + 5];
   expect(await stepsOf(order, times)).toEqual(['1', '2', '2.5', '2.5', '3', '3.5', '3.5', '4']);

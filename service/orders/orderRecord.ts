@@ -91,7 +91,14 @@ function deliveryAddress(order: PlacedOrder, isOnTheWay: boolean): OrderAddress 
   const { address, service } = order.cart;
   if (service !== 'delivery' || !address) return null;
   const [latitude, longitude] = whereIs(address) ?? [];
-  return { ...address, latitude, longitude, deliveryPin: isOnTheWay ? pinOf(order) : null };
+  const { building, ...place } = address;
+  return {
+    ...building,
+    ...place,
+    latitude,
+    longitude,
+    deliveryPin: isOnTheWay ? pinOf(order) : null,
+  };
 }
 
 /** What the apps read of an order's takeaway; a list may hold 500 of them. */
