@@ -2,6 +2,7 @@ import { FIREBASE_AUTH_ERRORS } from '#/AppModules/AuthModule/AuthConstants';
 import { getMd5Hash } from '#/K3VBaseModule/Config/AppConfig';
 import type { CountryDateFormat } from '#/K3VBaseModule/Config/CountryModels';
 import { CASE, Constants } from '#/K3VBaseModule/Constants/Constants';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isUSApp } from './CountryFields';
@@ -138,8 +139,11 @@ export function getErrorMessage(code: Text): string {
 
 // Dates, on the device's clock unless a zone is given
 
-export const getDateStr = (date: TimeInput | Missing, pattern: string): string =>
-  date ? LOCALIZATION_STRINGS.formatDate(toTime(date), pattern) : Constants.NA;
+export const getDateStr = (
+  date: TimeInput | Missing,
+  pattern: string,
+  texts: Texts = LOCALIZATION_STRINGS,
+): string => (date ? texts.formatDate(toTime(date), pattern) : Constants.NA);
 
 export const currentDateString = (pattern: string): string => now().format(pattern);
 

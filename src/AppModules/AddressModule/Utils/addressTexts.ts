@@ -1,3 +1,4 @@
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidNotEmptyString, validateRegex } from '#/K3VBaseModule/Utils/Guards';
@@ -63,12 +64,13 @@ function buildingDetails(address: ServerRecord): string {
 export function addressBuildingTypeFormat(
   address: Address,
   withEntryCode = true,
+  texts: Texts = LOCALIZATION_STRINGS,
 ): string | undefined {
   if (!address) return '';
   const type = text(address.building_type);
   const isPlain = !type || type.toUpperCase() in DELIVERY_ADDRESS_BUILDING_TYPE;
   const code = withEntryCode ? text(address.entry_code) : '';
-  const codeLine = code && `${isPlain ? '' : '\n'}${LOCALIZATION_STRINGS.ENTRY_CODE}: ${code}`;
+  const codeLine = code && `${isPlain ? '' : '\n'}${texts.ENTRY_CODE}: ${code}`;
   const details = buildingDetails(address) + codeLine;
   if (!details) return undefined;
   return isPlain ? details : `${type} : ${details} `;

@@ -1,4 +1,5 @@
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { FAILED_PRESS_MS, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -57,10 +58,11 @@ export const getCouponSavingText = (
   isApplied: boolean | Missing,
   amount: LooseNumber | Missing,
   currency: Text,
+  texts: Texts,
 ): string =>
   isApplied && isGreaterThanFloatZero(amount)
-    ? LOCALIZATION_STRINGS.formatString(
-        LOCALIZATION_STRINGS.INCLUDING_COUPON,
+    ? texts.formatString(
+        texts.INCLUDING_COUPON,
         `${isValidString(currency) ? currency : ''}${amount}`,
       )
     : '';

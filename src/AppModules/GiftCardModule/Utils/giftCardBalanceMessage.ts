@@ -1,4 +1,4 @@
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 
@@ -6,10 +6,11 @@ import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 export const giftCardBalanceMessage = (
   amount: LooseNumber | Missing,
   balance: LooseNumber | Missing,
+  texts: Texts,
 ): string | undefined =>
   isValidString(amount) && isValidString(balance)
-    ? LOCALIZATION_STRINGS.formatString(
-        LOCALIZATION_STRINGS.GIFT_CARD_BALANCE_CONTENT,
+    ? texts.formatString(
+        texts.GIFT_CARD_BALANCE_CONTENT,
         amount,
         safeFloatValue(balance).toFixed(2),
       )

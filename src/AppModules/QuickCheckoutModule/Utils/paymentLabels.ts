@@ -1,4 +1,5 @@
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
@@ -10,41 +11,44 @@ import { lookOf } from './waysToPay';
 
 type Card = SavedCard | Missing;
 
-const textsOf = (card: SavedCard) => ({
+const textsOf = (card: SavedCard, texts: Texts = LOCALIZATION_STRINGS) => ({
   type: safeStringValue(card.card_type),
   digits: safeStringValue(card.last_4_digits),
-  mask: LOCALIZATION_STRINGS.MASKED_CARD_NUMBER,
+  mask: texts.MASKED_CARD_NUMBER,
 });
 
 /** A way's plain name, which needs no card. */
-function nameOf(mode: Text): string {
+function nameOf(mode: Text, texts: Texts = LOCALIZATION_STRINGS): string {
   const { name } = lookOf(mode);
-  return name ? LOCALIZATION_STRINGS[name] : '';
+  return name ? texts[name] : '';
 }
 
-export function getOptionLabel(mode: Text, card?: Card): string {
+export function getOptionLabel(texts: Texts, mode: Text, card?: Card): string {
   if (mode !== PAYMENT_TYPE.CARD_FROM_LIST && mode !== PAYMENT_TYPE.WALLET_TO_CARD)
-    return nameOf(mode);
+    return nameOf(mode, texts);
   if (!card) return '';
-  const { type, digits, mask } = textsOf(card);
+  const { type, digits, mask } = textsOf(card, texts);
   return mode === PAYMENT_TYPE.CARD_FROM_LIST
     ? `${type} ${mask}${digits} `
-    : `${type} ${LOCALIZATION_STRINGS.ETEXTENDED_MASKED_CARD_NUMBER} ${digits} `;
+    : `${type} ${texts.ETEXTENDED_MASKED_CARD_NUMBER} ${digits} `;
 }
 
 /** On the page of a payment link: in its summary the chosen way, else an option of the list. */
-export function getOptionPBLLabel(mode: Text, card?: Card, isSummary = false): string {
-  const texts = LOCALIZATION_STRINGS;
+export function getOptionPBLLabel(
+  texts: Texts,
+  mode: Text,
+  card?: Card,
+  isSummary = false,
+): string {
   if (mode === PAYMENT_TYPE.NEW_CARD) return isSummary ? texts.CARD : texts.ADD_NEW;
-  if (mode !== PAYMENT_TYPE.CARD_FROM_LIST) return nameOf(mode);
+  if (mode !== PAYMENT_TYPE.CARD_FROM_LIST) return nameOf(mode, texts);
   if (!isSummary) return texts.SAVED_CARDS;
   if (!card) return '';
-  const { type, digits, mask } = textsOf(card);
+  const { type, digits, mask } = textsOf(card, texts);
   return `${type} ${mask} ${mask} ${digits} `;
 }
 
-export function getPBLCheckoutButtonText(mode: Text, amount: Text): string {
-  const texts = LOCALIZATION_STRINGS;
+export function getPBLCheckoutButtonText(texts: Texts, mode: Text, amount: Text): string {
   if (mode === PAYMENT_TYPE.PARTIAL_PAYMENT) return `${texts.PAY} ${safeStringValue(amount)}`;
   const { payBy } = lookOf(mode);
   return payBy ? `${texts.PAY_BY} ${texts[payBy]}` : '';

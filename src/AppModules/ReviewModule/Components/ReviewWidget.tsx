@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, View } from 'react-native';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { reviewProductId } from '#/K3VBaseModule/Constants/Constants';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { Heading } from '#/K3VBaseModule/UI/CustomUI/Heading/Heading';
@@ -40,10 +41,11 @@ export interface ReviewWidgetProps {
 
 function ReviewDate({ review, screenName }: ReviewWidgetProps) {
   const styles = useStyles();
+  const texts = useTexts();
   const date = [review.updated_at, review.date].find((one) => isValidDate(one));
   return date ? (
     <K3VText screenName={screenName} id={VIEW_ID.REVIEW_DATE} style={styles.date}>
-      {getReviewDateFormat(date)}
+      {getReviewDateFormat(date, texts)}
     </K3VText>
   ) : null;
 }

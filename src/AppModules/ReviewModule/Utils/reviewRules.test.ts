@@ -27,5 +27,8 @@ it('finds the mean of three scores, however they come', () => {
 
 it('knows an empty answer, and writes a date', () => {
   expect([' \n ', null, ' Sorry! '].map(checkIsValidReviewResponse)).toEqual([false, false, true]);
-  expect(['2024-03-05 18:30:00', ''].map(getReviewDateFormat)).toEqual(['05 Mar 2024', '']);
+  expect(['2024-03-05 18:30:00', ''].map((date) => getReviewDateFormat(date))).toEqual([
+    '05 Mar 2024',
+    '',
+  ]);
 });

@@ -1,3 +1,4 @@
+import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
@@ -13,10 +14,7 @@ export const getTrimmedReviewResponse = (review: ReviewRecord | null | undefined
 export const checkIsValidReviewResponse = (response: Text): boolean =>
   trimBlankSpacesInText(response) !== '';
 
-export const getReviewDateFormat = (date: Text): string =>
+export const getReviewDateFormat = (date: Text, texts: Texts = LOCALIZATION_STRINGS): string =>
   isValidString(date)
-    ? LOCALIZATION_STRINGS.formatDate(
-        readTime(date, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS),
-        DATE_FORMAT.DD_MMM_YYYY,
-      )
+    ? texts.formatDate(readTime(date, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS), DATE_FORMAT.DD_MMM_YYYY)
     : '';

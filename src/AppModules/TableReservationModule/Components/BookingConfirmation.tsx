@@ -63,7 +63,10 @@ function Booking({ setModalVisible, data }: BookingConfirmationProps) {
       <View style={styles.divider} />
       <K3VText style={styles.name}>{name}</K3VText>
       <View style={styles.details}>
-        <Detail icon={FONT_ICON.CALENDAR} text={getDateStr(data.date, DATE_FORMAT.DD_MMM_YYYY)} />
+        <Detail
+          icon={FONT_ICON.CALENDAR}
+          text={getDateStr(data.date, DATE_FORMAT.DD_MMM_YYYY, texts)}
+        />
         <Detail icon={FONT_ICON.CLOCK} text={data.time} />
         <Detail icon={FONT_ICON.USER} text={String(data.people ?? '')} />
       </View>

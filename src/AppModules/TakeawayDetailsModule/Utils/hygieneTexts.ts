@@ -23,5 +23,8 @@ export function getHygienicRatingValueAndId(value: unknown, texts: Texts): strin
   return `${value}${getRatingText(value, texts)}`;
 }
 
-export const getDateOfInspection = (rating: HygieneRating | Missing): string | null =>
-  rating?.rating_date ? getDateStr(rating.rating_date, DATE_FORMAT.DD_MMM_YYYY) : null;
+export const getDateOfInspection = (
+  rating: HygieneRating | Missing,
+  texts: Texts,
+): string | null =>
+  rating?.rating_date ? getDateStr(rating.rating_date, DATE_FORMAT.DD_MMM_YYYY, texts) : null;

@@ -34,12 +34,12 @@ type AppliedCardProps = Omit<GiftCardContainerProps, 'renderBasketComponent'>;
 function AppliedCard({ screenName, handleOnGiftCardModal }: AppliedCardProps) {
   const styles = useGiftCardPopupStyle();
   const { black } = useColors();
-  const { REMOVE } = useTexts();
+  const texts = useTexts();
   const dispatch = useAppDispatch();
   const code = useAppSelector((state) => state.giftCardstate.giftCardCode);
   const balance = useAppSelector((state) => state.giftCardstate.giftCardBalance);
   const amount = useAppSelector((state) => selectBasketViewResponse(state)?.gift_card?.value);
-  const message = giftCardBalanceMessage(amount, balance);
+  const message = giftCardBalanceMessage(amount, balance, texts);
 
   function remove() {
     // The update sends the card that is held, so that goes first.
@@ -65,7 +65,7 @@ function AppliedCard({ screenName, handleOnGiftCardModal }: AppliedCardProps) {
       <K3VTouchableOpacity
         screenName={screenName}
         id={VIEW_ID.DELETE_ICON}
-        aria-label={`${REMOVE}: ${code}`}
+        aria-label={`${texts.REMOVE}: ${code}`}
         style={styles.deleteIconWrapper}
         onPress={remove}
       >

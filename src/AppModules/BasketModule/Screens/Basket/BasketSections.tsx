@@ -69,6 +69,7 @@ function Savings() {
         Boolean(isCouponApplied),
         safeFloatValue(couponValue).toFixed(2),
         currency,
+        texts,
       )}
       totalSavings={safeFloatValue(savings).toFixed(2)}
     />

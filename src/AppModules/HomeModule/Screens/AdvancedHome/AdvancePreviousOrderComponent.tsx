@@ -96,7 +96,7 @@ export function AdvancePreviousOrderComponent({
           id={`${VIEW_ID.PREVIOUS_ORDER_DATE_TEXT}_${mark}`}
           style={styles.date}
         >
-          {getDateStr(order_placed_on, DATE_FORMAT.DD_MMM_YYYY)}
+          {getDateStr(order_placed_on, DATE_FORMAT.DD_MMM_YYYY, texts)}
         </K3VText>
       </View>
     </View>

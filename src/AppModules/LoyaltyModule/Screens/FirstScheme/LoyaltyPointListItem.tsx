@@ -4,6 +4,7 @@ import type {
   LoyaltyTransaction,
   LoyaltyTransactionsPage,
 } from '#/AppModules/ProfileModule/ProfileModels';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -31,9 +32,13 @@ export const LoyaltyPointListItem = memo(function LoyaltyPointListItem({
   index,
 }: LoyaltyPointListItemProps) {
   const styles = useStyles();
+  const texts = useTexts();
   if (!item) return null;
   const cells = [
-    [SCREEN_VIEW_ID.ORDER_DATE_TEXT, getDateStr(item.order_placed_on, DATE_FORMAT.DD_MMM_YYYY)],
+    [
+      SCREEN_VIEW_ID.ORDER_DATE_TEXT,
+      getDateStr(item.order_placed_on, DATE_FORMAT.DD_MMM_YYYY, texts),
+    ],
     [
       SCREEN_VIEW_ID.ORDER_AMOUNT_TEXT,
       getOrderValuePointsTransactions(item, currency, loyaltyPoints?.category_info),

@@ -77,7 +77,7 @@ export function MenuPreviousOrders({
       storeName={getTakeawayName(order.store?.name)}
       storeNameId="Previous_Order_TAKEAWAY_NAME"
       storeLogo={order.store?.website_logo_url}
-      date={getDateStr(order.order_placed_on, 'ddd DD MMM')}
+      date={getDateStr(order.order_placed_on, 'ddd DD MMM', texts)}
       dateId="Date_And_Time_Text"
       summary={convertItemsNameArrayToString(order.summary?.items)}
       summaryId={`Previous_Order_Details${order.id}`}

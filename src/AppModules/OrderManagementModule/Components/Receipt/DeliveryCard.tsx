@@ -6,6 +6,7 @@ import {
   addressBuildingTypeFormat,
   getExisitngAddressDataWithFormat,
 } from '#/AppModules/AddressModule/Utils/addressTexts';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -31,6 +32,7 @@ const MOVE_MS = 100;
 
 /** The address, and how to find the door where that is known. */
 function useAddress() {
+  const texts = useTexts();
   const templates = useAppSelector(addressFormaterSelector);
   const address = useAppSelector((state) => selectReceiptResponse(state)?.delivery_address);
   const customer = useAppSelector(selectReceiptCustomer);
@@ -40,7 +42,7 @@ function useAddress() {
   const record: ServerRecord = address;
   return {
     line: getFormattedFullAddress(record, templates),
-    building: addressBuildingTypeFormat(record)?.trim(),
+    building: addressBuildingTypeFormat(record, true, texts)?.trim(),
   };
 }
 

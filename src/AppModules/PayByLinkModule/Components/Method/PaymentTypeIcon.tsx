@@ -34,7 +34,7 @@ export function PaymentTypeIcon({ paymentType, showWalletRemaining = null }: Pay
 
   const id = `${VIEW_ID.PBL_PAYMENT}_${paymentType}`;
   const icon = getOptionImageLabel(paymentType, false, true);
-  const label = getOptionPBLLabel(paymentType, card, true);
+  const label = getOptionPBLLabel(texts, paymentType, card, true);
   return (
     <View style={styles.line}>
       {typeof icon === 'string' ? (

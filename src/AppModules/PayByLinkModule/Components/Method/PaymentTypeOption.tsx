@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { PaymentMark } from '#/AppModules/QuickCheckoutModule/Components/Payment/PaymentMark';
 import { getOptionPBLLabel } from '#/AppModules/QuickCheckoutModule/Utils/paymentLabels';
 import { getOptionImageLabel } from '#/AppModules/QuickCheckoutModule/Utils/paymentMarks';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
@@ -88,8 +89,9 @@ export function PaymentTypeOption({
   onPress,
 }: PaymentTypeOptionProps) {
   const { black, textGrey } = useColors();
+  const texts = useTexts();
   const icon = getOptionImageLabel(paymentType, false);
-  const label = getOptionPBLLabel(paymentType);
+  const label = getOptionPBLLabel(texts, paymentType);
   return (
     <OptionRow
       id={`option_${paymentType}`}

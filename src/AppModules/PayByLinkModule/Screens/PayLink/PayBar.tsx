@@ -8,6 +8,7 @@ import {
   isSavedCardPayment,
   isSheetPayment,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -29,6 +30,7 @@ interface PayBarProps {
 export function PayBar({ offer, payment }: PayBarProps) {
   const styles = useStyles();
   const { primaryColor } = useColors();
+  const texts = useTexts();
   const way = useAppSelector((state) => state.orderManagementState.pblPaymentType);
   const isProcessing = useAppSelector((state) => state.orderManagementState.showPBLOrderProcessing);
   const total = useAppSelector((state) => safeStringValue(selectPBLTotalValue(state)));
@@ -55,7 +57,7 @@ export function PayBar({ offer, payment }: PayBarProps) {
       <K3VButton
         screenName={screenName}
         id={PBL_VIEW_ID.PAY_BUTTON_ID}
-        title={getPBLCheckoutButtonText(way, total)}
+        title={getPBLCheckoutButtonText(texts, way, total)}
         color={primaryColor}
         disabled={payment.isPaying}
         style={styles.button}

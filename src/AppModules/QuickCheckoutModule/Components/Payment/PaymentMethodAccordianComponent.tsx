@@ -3,6 +3,7 @@ import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors
 import { isSavedCardAvailable } from '#/AppModules/BasketModule/Utils/paymentChoices';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import { getSavedCardStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -54,6 +55,7 @@ function useOfferedCards(): readonly SavedCard[] {
 }
 
 function Cards({ selected, selectedCardId, ...shared }: PaymentMethodProps) {
+  const texts = useTexts();
   const cards = useOfferedCards();
   const { walletOption, ...amounts } = useAmounts();
   const { totalAmount, walletBalance } = amounts;
@@ -74,7 +76,7 @@ function Cards({ selected, selectedCardId, ...shared }: PaymentMethodProps) {
           cardIndex={cardIndex}
           selected={selected === CARD_FROM_LIST && isSameId(card.id, selectedCardId)}
           selectedCardId={selectedCardId}
-          label={getOptionLabel(CARD_FROM_LIST, card)}
+          label={getOptionLabel(texts, CARD_FROM_LIST, card)}
           cardExpiry={formatExpiryDate(card.expiry_date)}
           isCardExpired={isCardExpired(card.expiry_date)}
         />
@@ -83,13 +85,14 @@ function Cards({ selected, selectedCardId, ...shared }: PaymentMethodProps) {
         {...row}
         type={NEW_CARD}
         selected={selected === NEW_CARD}
-        label={getOptionLabel(CARD)}
+        label={getOptionLabel(texts, CARD)}
       />
     </>
   );
 }
 
 function OneWay({ type, selected, isCashApplicable, ...shared }: PaymentMethodProps) {
+  const texts = useTexts();
   const { walletOption, ...amounts } = useAmounts();
   const isAlcoholOrderWithCashPayment = useAppSelector(selectIsAlcoholOrderWithCashPayment);
   const row = { type, selected, ...amounts };
@@ -101,7 +104,7 @@ function OneWay({ type, selected, isCashApplicable, ...shared }: PaymentMethodPr
       selectedType={selected}
       isCashApplicable={isCashApplicable}
       selected={getSelectedPaymentValue(type, selected, undefined, undefined, walletOption)}
-      label={getOptionLabel(type)}
+      label={getOptionLabel(texts, type)}
       disabled={checkIsPaymentDisabled({ ...row, isAlcoholOrderWithCashPayment, isCashApplicable })}
       amount={getAmount({ ...row, walletOption })}
       walletRemaining={getRemaining(

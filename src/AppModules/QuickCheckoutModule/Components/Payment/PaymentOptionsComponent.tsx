@@ -102,7 +102,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
     else onChangePress();
   }
 
-  const label = getOptionLabel(mode, card);
+  const label = getOptionLabel(texts, mode, card);
   return (
     <View style={styles.card}>
       <Pressable

@@ -11,6 +11,7 @@ import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
 import { CHECKOUT_SCREEN } from '../Blocks/CheckoutCard';
 import { TitleView } from '../TitleView';
@@ -24,9 +25,13 @@ export function RedeemButton() {
   const isApplied = useAppSelector(({ basketState }) => basketState.isRedeemApplied);
   // Only one of the two may help to pay.
   const isCouponComing = useAppSelector(({ basketState }) => basketState.isCouponLoading);
-  const message = useAppSelector(
-    (state) => selectLoyaltyPointMessage(state) ?? state.basketState.loyaltyPointDetails?.message,
+  const servicesMessage = useAppSelector(selectLoyaltyPointMessage);
+  const available = useAppSelector(
+    ({ basketState }) => basketState.loyaltyPointDetails?.loyalty_point_available,
   );
+  const message =
+    servicesMessage ??
+    (isValidElement(available) && texts.formatString(texts.POINTS_AVAILABLE, available));
 
   function redeemPointsClicked() {
     if (getState().basketState.couponApplied) {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { getDefaultTALogoSmall } from '#/K3VBaseModule/Images/DefaultImages';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -38,6 +39,7 @@ function Logo({ store }: Pick<OrderRecord, 'store'>) {
 /** Which order it is. */
 export function OrderInfo({ order, currency }: OrderInfoProps) {
   const styles = useStyles();
+  const texts = useTexts();
   return (
     <ReviewCard style={styles.card}>
       <Logo store={order.store} />
@@ -63,7 +65,7 @@ export function OrderInfo({ order, currency }: OrderInfoProps) {
         id={VIEW_ID.RATE_YOUR_ORDER_HEADER_DATE}
         style={[styles.detail, styles.date]}
       >
-        {getReviewDateFormat(order.order_placed_on)}
+        {getReviewDateFormat(order.order_placed_on, texts)}
       </K3VText>
     </ReviewCard>
   );

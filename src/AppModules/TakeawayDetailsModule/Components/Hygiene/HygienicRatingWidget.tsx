@@ -83,7 +83,7 @@ function Inspection({ rating, isFromFooter }: OfRating & { readonly isFromFooter
   const styles = useStyles();
   const texts = useTexts();
   const { isTabletLandscapeMode } = useScreenModes();
-  const date = getDateOfInspection(rating);
+  const date = getDateOfInspection(rating, texts);
   if (!date) return null;
   return (
     <View style={[isFromFooter && styles.beside, isWeb() && isTabletLandscapeMode && styles.atEnd]}>

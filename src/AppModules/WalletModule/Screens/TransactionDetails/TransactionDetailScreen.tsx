@@ -124,7 +124,7 @@ export default function TransactionDetailScreen({
             {cardDetails && (
               <DetailsCard>
                 <K3VText style={styles.card}>
-                  {getOptionLabel(PAYMENT_TYPE.WALLET_TO_CARD, cardDetails)}
+                  {getOptionLabel(texts, PAYMENT_TYPE.WALLET_TO_CARD, cardDetails)}
                 </K3VText>
               </DetailsCard>
             )}
