@@ -95,10 +95,10 @@ it('tells what the gateway refuses, and keeps the basket', async () => {
   await act(app, payPress('GOOGLE_PAY'));
   await added;
   expect([attempts(app), isBusy(app)]).toEqual([['GOOGLE_PAY 760 refused'], false]);
-  expect(app.banners).toEqual(['The amount has changed. Please look at your basket again.']);
+  const refusal = 'The amount has changed. Please look at your basket again.';
+  expect(app.banners).toEqual([refusal]);
+  expect(basket(app).viewBasketResponse?.total?.value).toBe('7.60');
   const amounts = pressInSheet(app, 'Pay');
-  await act(app, payPress('GOOGLE_PAY'));
-  expect([app.banners.at(-1), amounts]).toEqual([enGb.PAYMENT_TOTAL_CHANGED, []]);
   await act(app, payPress('GOOGLE_PAY'));
   expect([attempts(app).at(-1), amounts]).toEqual(['GOOGLE_PAY 760 paid', ['GBP 7.60']]);
 });

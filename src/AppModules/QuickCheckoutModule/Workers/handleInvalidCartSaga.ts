@@ -1,3 +1,4 @@
+import { makeViewBasketCall } from '#/AppModules/BasketModule/Workers/makeViewBasketCall';
 import { checkOrderIDExistSaga } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
 import { isRefused, isUncertain } from '#/K3VBaseModule/Network/ApiErrors';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -13,7 +14,10 @@ type Refusal = Omit<ReturnType<typeof handleInvalidCartAction>, 'type'>;
 export function* handleInvalidCartSaga({ error, order, wasSent }: Refusal) {
   if (!isOrdered(error) && !(wasSent && isUncertain(error))) {
     yield* reportPaymentErrorWithToast(error, order);
-    if (isRefused(error) && (yield* select(selectIsHeld, order))) yield* renewTakeaway(order);
+    if (!isRefused(error) || !(yield* select(selectIsHeld, order))) return;
+    // Another device may have changed it since the press.
+    if (wasSent) yield* makeViewBasketCall();
+    yield* renewTakeaway(order);
     return;
   }
   // Until its answer is there, nothing may be paid again.

@@ -124,6 +124,13 @@ it('asks before a payment is given up, but not after a refusal, which it tells',
   await page.press('YES');
   expect([page.app.opened(), page.isPaying()]).toEqual([CLOSED, false]);
 
+  // Its last answer was lost, or too slow for him.
+  const paid = await openPage();
+  await paid.answer('pay');
+  await paid.press('Close');
+  await paid.press('YES');
+  expect([attempts(paid.app).at(-1), paid.app.opened()]).toEqual(['CARD 460 paid', TRACKING]);
+
   const refused = await openPage();
   await refused.follow(await refused.answer('decline'));
   expect(refused.says()).toContain(enGb.PAYMENT_FAILED);
