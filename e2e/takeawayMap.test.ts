@@ -57,3 +57,21 @@ test('the cards under a narrow map go round, and select their markers', async ()
   await page.getByRole('button', { name: 'Order now' }).last().click();
   await page.waitForURL(/ordernow$/);
 });
+
+test('a branch that is selected while the map is hidden has a whole callout', async () => {
+  await using app = await openApp({ ...site, settings: branches });
+  const { page } = app;
+  await page.locator('.map-marker').first().waitFor();
+  // As below another screen.
+  const cover = await page.addStyleTag({ content: '.map { display: none }' });
+  await page.getByRole('link', { name: 'Munchara York Clifton Moor' }).first().hover();
+  const selectedPin = page.locator('.map-marker [style*="width: 40px"]');
+  await selectedPin.waitFor({ state: 'attached' });
+  await cover.evaluate((style: Element) => style.remove());
+
+  const callout = page.locator('.leaflet-popup-content-wrapper');
+  await callout.waitFor();
+  const order = callout.getByRole('button', { name: 'Order now' });
+  const [outer, inner] = await Promise.all([callout.boundingBox(), order.boundingBox()]);
+  assert.ok(outer && inner && inner.width < outer.width, JSON.stringify({ outer, inner }));
+});

@@ -79,10 +79,20 @@ function Callout({ latitude, longitude, above, color, children }: CalloutProps) 
       closeOnEscapeKey: false,
     })
       .setLatLng([latitude, longitude])
-      .setContent(content)
-      .addTo(map);
-    if (color) layer.getElement()?.style.setProperty('--paper', color);
-    return () => void layer.remove();
+      .setContent(content);
+    const open = () => {
+      if (map.getContainer().clientHeight === 0) return;
+      layer.addTo(map);
+      if (color) layer.getElement()?.style.setProperty('--paper', color);
+    };
+    open();
+    // It is measured as it opens, which in a hidden screen would give it no width.
+    const sizes = new ResizeObserver(open);
+    sizes.observe(map.getContainer());
+    return () => {
+      sizes.disconnect();
+      layer.remove();
+    };
   }, [map, content, latitude, longitude, above, color]);
   return createPortal(children, content);
 }
