@@ -103,8 +103,8 @@ it('an order for the running event is confirmed once, and the next one needs a t
   expect(app.opened()).toContain('table_selection');
 });
 
-it('an order is confirmed too when a page of the bank’s or a lost answer ends its payment', async () => {
-  const app = await withEvents();
+/** Pays by card for the running event, on a page of the bank's. */
+async function payOnPage(app: App) {
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
   await order(app, 'Garlic Bread');
   app.store.dispatch(handlePaymentOptionClick({ paymentType: 'NEW_CARD' }));
@@ -115,10 +115,32 @@ it('an order is confirmed too when a page of the bank’s or a lost answer ends 
   const route = { key: 'sheet', name: 'new_card_payment_modal', params: {} } as const;
   const page = await drawInApp(app, <NewCardPaymentModal navigation={inFront} route={route} />);
   const paid = await web.send(app, { answer: 'pay' });
-  await page.act(async () => {
-    web.page().onAddress?.(paid);
-    await app.pass(3000);
-  });
+  const pass = (work: () => void) =>
+    page.act(async () => {
+      work();
+      await app.pass(4000);
+    });
+  return {
+    follow: () => pass(() => web.page().onAddress?.(paid)),
+    press: (name: string) => pass(() => page.fireEvent.press(page.getByRole('button', { name }))),
+  };
+}
+
+it('an order is confirmed too when its payer closes the page on which he has paid', async () => {
+  const app = await withEvents();
+  const page = await payOnPage(app);
+  await page.press('Close');
+  await page.press('YES');
+  expect(app.opened()).toContain('order_tracking');
+  expect(app.service.backEnd.events.confirmations()).toMatchObject([
+    { event: 'Open Kitchen', asapTime: '2026-06-05 18:45' },
+  ]);
+  expect(events(app).selectedTableId).toBeNull();
+});
+
+it('an order is confirmed too when a page of the bank’s or a lost answer ends its payment', async () => {
+  const app = await withEvents();
+  await (await payOnPage(app)).follow();
   const confirmed = { event: 'Open Kitchen' };
   expect(app.service.backEnd.events.confirmations()).toMatchObject([confirmed]);
   expect(events(app).selectedTableId).toBeNull();

@@ -1,4 +1,5 @@
 import { openOrderOfCart } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
+import { selectHeldOrder } from '#/AppModules/QuickCheckoutModule/Workers/paidOrder';
 import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -35,8 +36,9 @@ export function* dropForgottenCart(failure: unknown, cartID: LooseNumber | null 
     return true;
   }
   const wasFilled = isArrayNonEmpty(yield* select(selectCartItems));
+  const event = (yield* select(selectHeldOrder))?.event;
   yield* dropEmptiedBasket(false);
   // Without the cart nothing would look again, so the next load of the basket mustn't cancel this.
-  yield* beside(tellWhatBecameOf, { orderId: cartID, storeID }, wasFilled);
+  yield* beside(tellWhatBecameOf, { orderId: cartID, storeID, event }, wasFilled);
   return true;
 }

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
 import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import {
   confirmEvent,
@@ -33,7 +34,7 @@ interface Request {
   readonly storeID?: StoreIdOfOrder;
   /** Why the payment failed. */
   readonly error?: unknown;
-  /** The event for which it was, where that is known from the press. */
+  /** The event for which it was: the basket, which knows it too, may be gone. */
   readonly event?: PaidOrder['event'];
 }
 
@@ -75,11 +76,16 @@ const isPlaced = (status: Text) => isValidString(status) && String(status) !== O
 function* openPlaced({ orderId, storeID, event }: Request) {
   if (!isValidString(orderId)) return;
   showInfoMessage(LOCALIZATION_STRINGS.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED);
-  if (isSameId(yield* select(selectBasketID), orderId)) {
+  const heldId = yield* select(selectBasketID);
+  if (isSameId(heldId, orderId)) {
     const eventId = yield* eventOfOrder();
     yield* put(resetBasket());
     if (eventId !== null) yield* confirmEvent(orderId, eventId);
-  } else if (event) yield* endWithoutBasket({ id: orderId, event });
+  } else if (event) {
+    yield* endWithoutBasket({ id: orderId, event });
+    // Its table isn't one for the next order, unless that has begun.
+    if (!heldId) yield* put(resetEventIds());
+  }
   resetStackAndNavigateToOrders({
     cartID: orderId,
     storeID: storeID || undefined,

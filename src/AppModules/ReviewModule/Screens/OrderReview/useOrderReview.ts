@@ -90,10 +90,11 @@ export function useOrderReview({ orderId, storeID, order, orderRating = 0 }: Rev
   useEffect(() => load(), []);
   const wasPosting = useRef(isPosting);
   useEffect(() => {
-    // Still open, so it failed. Only the answer may be lost: then the review is there to be changed.
-    const hasFailed = wasPosting.current && !isPosting && getCurrentPageFromNavigation() === SCREEN;
+    // Still open, so it failed, or was saved by itself. Also when only the answer was lost, the review
+    // is there to be changed.
+    const hasEnded = wasPosting.current && !isPosting && getCurrentPageFromNavigation() === SCREEN;
     wasPosting.current = isPosting;
-    if (hasFailed) load();
+    if (hasEnded) load();
   }, [isPosting]);
 
   const close = useEffectEvent(() => {
