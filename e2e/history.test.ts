@@ -65,6 +65,27 @@ test('one step back from a basket that has got its address leads to the menu', a
   await page.waitForURL((url) => url.pathname === path);
 });
 
+test('a basket that is emptied after a reload asks anew where to deliver', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', width: 390, path, signedIn: DEMO_EMAIL });
+  const { page } = app;
+  const press = (name: RegExp) => page.getByRole('button', { name }).last().click();
+  async function openBasketOfFries() {
+    await page.getByText('Sides').last().click();
+    await page.getByText('Fries', { exact: true }).last().click();
+    await press(/^add\s*3\.00/i);
+    await press(/1 item\s*3\.00/i);
+    await press(/^close$/i);
+  }
+  await openBasketOfFries();
+  await page.reload();
+  await press(/^close$/i);
+  await press(/^delete item: fries/i);
+  await press(/^delete item$/i);
+  await page.waitForURL((url) => url.pathname === path);
+  await openBasketOfFries();
+});
+
 test('turning a tablet keeps the page and the history', async () => {
   await using app = await openApp({
     platformWord: 'web',

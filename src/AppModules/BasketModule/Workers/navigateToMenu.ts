@@ -1,5 +1,6 @@
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import {
+  checkIfScreenInStack,
   getCurrentPageFromNavigation,
   handleGoBack,
   handleNavigation,
@@ -29,7 +30,9 @@ export function* navigateToMenu(
     storeID: storeConfig.id,
     isFromClearCart,
   };
-  if (!replace) {
+  // After a reload no menu is below the basket, which must not stay below this one.
+  const isAboveBasket = checkIfScreenInStack('basket') && !checkIfScreenInStack('menu_screen');
+  if (!replace && !isAboveBasket) {
     handleNavigation('menu_screen', params);
     return;
   }

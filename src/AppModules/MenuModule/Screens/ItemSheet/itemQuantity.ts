@@ -8,7 +8,7 @@ import {
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { DEFAULT_ITEM_MAXIMUM_QTY, DEFAULT_ITEM_MINUMUM_QTY } from '../../MenuConstants';
-import { selectIsItemMinMaxQtyEnabled } from '../../MenuSelectors';
+import { selectIsItemMinMaxQtyEnabled, selectMenuItemsObject } from '../../MenuSelectors';
 import type { SheetItem, SheetParams } from './sheetItem';
 
 /** What the basket holds of the item. */
@@ -45,11 +45,13 @@ export interface Limits {
 /** How many of the item one order may hold, where that is limited. */
 export function selectLimits(
   state: RootState,
-  { minimum, maximum }: SheetItem,
+  item: SheetItem,
   { isFromFreeItem = false }: SheetParams,
 ): Limits | null {
   const isGroup = selectGroupOrdering(state) || selectGroupParticipant(state);
   if (!selectIsItemMinMaxQtyEnabled(state) || isGroup || isFromFreeItem) return null;
+  // A line of the basket may come without them.
+  const { minimum, maximum } = selectMenuItemsObject(state)?.[String(item.item_id)] ?? item;
   return {
     minimum: safeIntValue(minimum) || DEFAULT_ITEM_MINUMUM_QTY,
     maximum: safeIntValue(maximum) || DEFAULT_ITEM_MAXIMUM_QTY,

@@ -315,6 +315,15 @@ it('keeps to the limits of an item, and to those of its kind', async () => {
   await none.press();
   expect(count()).toBe(12);
 
+  const line = await openSheet(app, {
+    itemDetail: basketOf(app)?.item?.[0],
+    isFromBasketScreen: true,
+  });
+  await line.tap('Add Dough Balls');
+  expect(line.offer()).toBe('OK 7.20');
+  await line.tap(...Array(9).fill('Remove Dough Balls'));
+  expect(line.offer()).toBe('UPDATE 2.40');
+
   const drinks = await openDish(app, 'Energy Drink');
   await drinks.tap(...Array(4).fill('Add Energy Drink'));
   expect(drinks.getByText('You can order up to 3: Energy drinks')).toBeTruthy();
