@@ -48,3 +48,24 @@ test('a visitor who refuses to be counted isn’t, and isn’t asked again', asy
   );
   assert.equal(await page.getByRole('button', { name: 'Manage settings' }).count(), 0);
 });
+
+test('the question leaves the tabs of a narrow site free, and falls to the foot without them', async () => {
+  await using app = await openApp({
+    flavour: 'customer',
+    platformWord: 'web',
+    width: 390,
+    height: 800,
+    asksAboutCookies: true,
+  });
+  const { page } = app;
+  const standsAt = (foot: number) =>
+    eventually(async () => {
+      const box = await page.locator('#footer_cookie').boundingBox();
+      assert.equal(box && box.y + box.height, foot);
+    });
+  await standsAt(800);
+  await page.getByText('View menu').first().click();
+  await standsAt(740);
+  await page.getByRole('button', { name: 'Manage settings' }).click();
+  await standsAt(800);
+});

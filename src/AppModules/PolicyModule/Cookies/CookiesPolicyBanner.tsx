@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -6,7 +6,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { setIsCookiesAcceptedAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { googleBotUserAgent } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleNavigation, navigationRef } from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation, rootRoutes } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
@@ -24,6 +24,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isTabStack } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { browserPage } from '#/platform/page/browserPage';
+import { watchPages } from '#/Web/pageChanges';
 import { COOKIE_POLICY_ID } from '../Utils/cookiePolicy';
 import { isPolicyUpdated } from '../Utils/policyTexts';
 import {
@@ -56,6 +57,8 @@ function useIsAsked() {
   );
 }
 
+const isOverTabs = () => isTabStack(rootRoutes().at(-1)?.state?.type);
+
 /** Asks a site's visitor which cookies it may set. */
 export function CookiesPolicyBanner() {
   const styles = useStyles();
@@ -66,6 +69,7 @@ export function CookiesPolicyBanner() {
   const thanks = useTimer();
   const [isThanking, setIsThanking] = useState(false);
   const isAsked = useIsAsked();
+  const isRaised = useSyncExternalStore(watchPages, isOverTabs);
   const hasAccepted = useAppSelector(isCookiesAcceptedFlag) || isCookiesAcceptedLocal();
   if (!isAsked || (hasAccepted && !isThanking)) return null;
 
@@ -86,7 +90,6 @@ export function CookiesPolicyBanner() {
     trackEvent(SEGMENT_EVENTS.COOKIE_MANAGE, { URL });
   }
 
-  const isOverTabs = isTabStack(navigationRef.getRootState()?.routes.at(-1)?.state?.type);
   const button = {
     color: acceptGreen,
     buttonStyle: styles.button,
@@ -98,7 +101,7 @@ export function CookiesPolicyBanner() {
         nativeID="footer_cookie"
         role="region"
         aria-label={texts.COOKIES}
-        style={[styles.strip, isWide && styles.wide, isOverTabs && styles.raised]}
+        style={[styles.strip, isWide && styles.wide, isRaised && styles.raised]}
       >
         <K3VText
           role={isThanking ? 'status' : undefined}
