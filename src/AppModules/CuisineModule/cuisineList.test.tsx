@@ -43,6 +43,15 @@ it('searches in the list of its cuisine, and gives the main list back however it
   expect(app.list().filteredTakeaways).toMatchObject([{ name: 'Night Owl Pizza' }]);
 });
 
+it('finds the takeaways of a link that names no place where he searched last', async () => {
+  const app = await launchList(POSTCODE.york);
+  await app.press(deepLinkToPage('https://yumvia.test/cuisine/pizza'));
+  await app.pass(5000);
+  const shown = (app.list().advancedTakeaways ?? []).map(({ name }) => name);
+  expect(shown).toContain('Night Owl Pizza');
+  expect(shown).not.toContain('Smash Yard');
+});
+
 it('narrows the main list to the cuisine whose tick it shows, and to nothing else', async () => {
   const app = await launchList(POSTCODE.york);
   await app.press(

@@ -51,7 +51,11 @@ const PHONE: readonly Row[] = [
   ['/terms-and-condition', ...terms('terms-and-condition')],
   [
     '/legal/privacy-notice',
-    ...terms('privacy').map((to) => to.replace('[privacy]', '[not_found]')),
+    ...terms('privacy').map((to) =>
+      to
+        .replace('[privacy] privacy', '[not_found] = home privacy')
+        .replace('[privacy]', '[not_found]'),
+    ),
   ],
   ['/allergy', ...terms('allergy_information')],
   ['/contact-us', '[contact-us] contact-us'],
@@ -89,6 +93,12 @@ const PHONE: readonly Row[] = [
     '[cuisine_based_ta_list_screen] cuisine_based_ta_list_screen',
     '[not_found]',
   ],
+  [
+    '/cuisine/indian',
+    ...Array(2).fill('[not_found] = home cuisine_based_ta_list_screen'),
+    '[not_found]',
+  ],
+  ['/order_review/6170/900001', '[not_found] = home order_history'],
   ['/orderHistory', `${list} social_login_modal`],
   ['/wallet', '[wallet] social_login_modal', '[wallet]', '[wallet]'],
   ['/profile', '[profile] profile'],
@@ -132,6 +142,7 @@ const SITE: readonly Row[] = [
   ['/list/SW1A1AA', ...Array(2).fill('takeaway_list_screen takeaway_list_screen'), ''],
   ['/brands/a-brand/york', 'brands brands', 'brands brands', ''],
   ['/cookies', 'cookies'],
+  ['/terms-of-use', 'terms-and-use'],
   ['/email-auth', ''],
   ['/cuisine/indian/york', ...Array(2).fill('cuisine_based_ta_list_screen'), ''],
   ['/orderHistory', 'social_login_modal'],
@@ -256,6 +267,19 @@ describe('a link to a list searches', () => {
   });
 });
 
+it('a link to a position keeps the last address only where that lies', async () => {
+  const app = inTheUK(await startApp({ kind: 'site' }));
+  const address = () => app.store.getState().addressState.selectedAddress;
+  app.store.dispatch(getAddressFromPlacesId({ place_id: 'town-leeds' }, true, null));
+  await app.pass(4000);
+  const last = app.store.getState().takeawayListReducer.searchedAddressData;
+  expect(address()).toMatchObject({ address_line2: 'Leeds' });
+  await follow(app, `/location?lat=${last?.lat}&lng=${last?.lng}`);
+  expect(address()).toMatchObject({ address_line2: 'Leeds' });
+  await follow(app, '/location?lat=53.96&lng=-1.08');
+  expect(address()).toBeNull();
+});
+
 it.each([
   ['phone', 'offers', 'offers'],
   ['phone', 'brands', 'brands'],
@@ -299,6 +323,15 @@ describe('after a search at a postcode in York', () => {
     app.store.dispatch(resetTakeawayAction(true));
     await follow(app, '/basket');
     expect(townOf(app)).toBe('Leeds');
+  });
+
+  it('a page that was loaded anew still leads to the list of that postcode', async () => {
+    const app = await afterYork('site');
+    app.store.dispatch(resetTakeawayAction(true));
+    await follow(app, '/basket');
+    const { takeawayList, searchedAddressData } = app.store.getState().takeawayListReducer;
+    expect(takeawayList).not.toHaveLength(0);
+    expect(searchedAddressData).toMatchObject({ postCode: 'YO1 9TA', postcode: 'YO19TA' });
   });
 
   it('/brands shows all brands there', async () => {

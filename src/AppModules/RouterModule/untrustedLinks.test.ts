@@ -44,7 +44,7 @@ it.each([
   // Odd spelling is no other page, and never an error.
   ['/LOGIN', '[takeaway_list_screen]'],
   ['/%6Cogin', '[login]'],
-  ['/cuisine/%E0%A4%A/york', '[not_found] cuisine_based_ta_list_screen'],
+  ['/cuisine/%E0%A4%A/york', '[not_found] = home cuisine_based_ta_list_screen'],
   ['/basket?ref=privacy&x=/login', '[basket] home'],
 ])('a link %s opens %j', async (link, opened) => {
   const app = inTheUK(await startApp());

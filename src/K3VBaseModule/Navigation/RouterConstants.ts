@@ -11,6 +11,8 @@ export const ROUTER_LIST_IDENTIFIER = {
   TAKEAWAY_IMAGES_PAGE: 'images',
   YUMVIA_TOTAL_SAVINGS_PAGE: 'totalSavings',
   YV_TERMS_AND_USE: 'terms-and-use',
+  /** By which the policies' texts know that page. */
+  OLD_TERMS_OF_USE: 'terms-of-use',
   YV_TERMS_AND_CONDITION: 'terms-and-condition',
   YV_CONTACT_US: 'contact-us',
   YV_PRIVACY: 'privacy',

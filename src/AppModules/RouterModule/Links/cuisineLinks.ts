@@ -1,4 +1,4 @@
-import { put } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
@@ -9,15 +9,17 @@ import {
   getCuisinesListBasedOnLocation,
   updateSelectedCuisines,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { selectSearchedAddressData } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { open } from './openScreen';
 
 type Words = readonly string[];
 
-/** A site's page of one cuisine in one place: "/cuisine/indian/leeds". */
+/** The page of one cuisine in one place, "/cuisine/indian/leeds", or in the one that was searched last. */
 export function* handleCuisinesLocationNavigation(words: Words, countryId: number) {
   if (!words[2]) return;
   const cuisine = decoded(words[2]);
-  const location = decoded(words[3] ?? '');
+  const last = yield* select(selectSearchedAddressData);
+  const location = decoded(words[3] || last?.town || last?.postCode || '');
   const isPostcode = isUKApp(countryId) && isValidPostCode(location.toUpperCase(), countryId);
   const town = isPostcode ? location.toUpperCase() : seoFriendlyUrl(location);
   yield* put(updateSelectedCuisines([cuisine], false));

@@ -41,7 +41,7 @@ export const linkTable: readonly LinkRow[] = [
   [holds(WORD.GROUP_ORDERING), pages.openGroupMenu],
   [holds(WORD.YUMVIA_TOTAL_SAVINGS_PAGE), opens('TOTAL_SAVINGS')],
 
-  [holds(WORD.YV_TERMS_AND_USE), opensTerms('TERMS_OF_USE')],
+  [holds(WORD.YV_TERMS_AND_USE, WORD.OLD_TERMS_OF_USE), opensTerms('TERMS_OF_USE')],
   [holds(WORD.YV_COOKIES), opensTerms('COOKIES')],
   [holds(WORD.YV_TERMS_AND_CONDITION), opensTerms('TERMS_AND_CONDITIONS')],
   [holds(WORD.YV_CONTACT_US), opens('CONTACT_US')],
@@ -74,8 +74,8 @@ export const linkTable: readonly LinkRow[] = [
   [
     inOtherApps(hasWord(WORD.CUISINES)),
     ({ words }, { countryId }) =>
-      // A link with a place must find its takeaways: an app that it opens holds no list yet.
-      isWeb() || words[3]
+      // The page itself asks for no takeaways.
+      isWeb() || words[2]
         ? handleCuisinesLocationNavigation(words, countryId)
         : open('CUISINE_BASED_TA_LIST_SCREEN', { selectedCuisines: words[2] || false }),
   ],

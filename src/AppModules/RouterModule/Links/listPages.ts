@@ -41,8 +41,7 @@ const isAllOfKind = hasWord(WORD.LOCATIONS, WORD.LOCATE_US);
 export const bringsOwnSearch = (link: Link) =>
   isTakeawayList(link) ||
   isAllOfKind(link) ||
-  // A cuisine in a place.
-  (link.keywords.includes(WORD.CUISINES) && Boolean(link.words[3]));
+  (link.keywords.includes(WORD.CUISINES) && Boolean(link.words[2]));
 
 export function* followTakeawayList(link: Link, { countryId, isWide }: Visit) {
   const { words, keywords, text, query } = link;

@@ -8,12 +8,15 @@ import { type NameOf, nameOf, type RouteKey } from '#/K3VBaseModule/Navigation/R
 import type { ParamsArgument } from '#/K3VBaseModule/Navigation/RouteTypes';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 
-/** A site's address that only the links know first shows "not found", which back must not return to. */
-const isOnUnknownPage = () => isWeb() && getCurrentPageFromNavigation() === nameOf('NOT_FOUND');
+const isOnUnknownPage = () => getCurrentPageFromNavigation() === nameOf('NOT_FOUND');
 
+/** An address that only the links know first shows "not found", which back must not return to. */
 export function open<Key extends RouteKey>(route: Key, ...params: ParamsArgument<NameOf<Key>>) {
-  if (isOnUnknownPage()) replaceWith(route, ...params);
-  else handleNavigation(nameOf(route), ...params);
+  if (isOnUnknownPage()) {
+    if (isWeb()) return replaceWith(route, ...params);
+    replaceWith('HOME');
+  }
+  handleNavigation(nameOf(route), ...params);
 }
 
 export const replaceWith = <Key extends RouteKey>(

@@ -9,7 +9,7 @@ import { postcodeValidationFormatter } from '#/K3VBaseModule/Utils/InputText';
 import { formatPostcodeFormatUK, isValidPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import { NATIONAL_BRAND } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 
-interface Position {
+export interface Position {
   readonly lat: LooseNumber;
   readonly lng: LooseNumber;
 }

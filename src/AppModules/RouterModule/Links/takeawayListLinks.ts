@@ -32,11 +32,12 @@ import {
   getTAListByAutoFetchAction,
   getTakeawayListByPostcodeAction,
   searchTakeawaysAction,
+  setSelectedAddressAction,
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
 import { endFailedSearch } from '#/YumviaApp/TakeawayListModule/Workers/endSearch';
-import { type ListScreen, type ListSearch, readListLink } from './readListLink';
+import { type ListScreen, type ListSearch, type Position, readListLink } from './readListLink';
 import { type ListExtras, showListPage } from './showListPage';
 
 /** Where takeaways were searched last: in a whole town, which has no postcode, or at a postcode. */
@@ -137,10 +138,18 @@ function* searchAtPlace(search: ListSearch, extras: ListExtras, isNewest: IsNewe
   });
 }
 
+/** A position comes without an address, and that of the last search would name another place. */
+function* forgetAddressElsewhere({ lat, lng }: Position) {
+  const last = yield* select(selectSearchedAddressData);
+  if (last && (Number(last.lat) !== Number(lat) || Number(last.lng) !== Number(lng)))
+    yield* put(setSelectedAddressAction(null));
+}
+
 function* startSearch(search: ListSearch, extras: ListExtras, isNewest: IsNewest) {
   const { record, townWord, postcode, position, screen, listFields } = search;
   const blank = { addressObj: { description: '' }, description: '' };
   if (position) {
+    yield* forgetAddressElsewhere(position);
     yield* beside(runSearch, isNewest, {
       ...position,
       ...blank,

@@ -5,7 +5,7 @@ import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import type { cancelRefreshTakeawayOnBlur, refreshTakeawayOnFocus } from '../TakeawayListActions';
 import { selectIsTakeawayListEmpty, selectTakeawayListState } from '../TakeawayListSelectors';
-import { getTakeawayListAction } from '../TakeawaySearchActions';
+import { getTakeawayListAction, searchTakeawaysAction } from '../TakeawaySearchActions';
 import type { SearchRecord } from '../TakeawaySearchModels';
 
 const FOCUS_REFRESH_DELAY = 6000;
@@ -23,12 +23,16 @@ export function* refreshTakeawayList({
   if (takeawayList || held.search?.progress === 'running' || !search) return;
   const deliveryAddress = yield* select((state) => state.addressState.deliveryAddress);
   yield* put(
-    getTakeawayListAction({
-      ...search,
-      ...(!search.postCode && isValidString(search.postcode) && { postCode: search.postcode }),
-      ...(deliveryAddress && { isNewUserLocation: false, isSavedAddress: true }),
-      updateAddress: false,
-      redirectTAList: false,
+    searchTakeawaysAction({
+      ...getTakeawayListAction({
+        ...search,
+        ...(!search.postCode && isValidString(search.postcode) && { postCode: search.postcode }),
+        ...(deliveryAddress && { isNewUserLocation: false, isSavedAddress: true }),
+        updateAddress: false,
+        redirectTAList: false,
+      }),
+      // The site's links to its lists name the place by it.
+      postcode: search.postcode,
     }),
   );
 }
