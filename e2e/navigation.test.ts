@@ -143,6 +143,22 @@ for (const [name, width] of [
   });
 }
 
+test('a basket leads back to the menu below it, not to a second one', async () => {
+  await using app = await openApp({ flavour: 'customer' });
+  const { page } = app;
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last().click();
+  await press('View menu');
+  await press(/^Tiramisu/);
+  await press(/^ADD /);
+  await press(/BASKET$/);
+  await press('Cancel');
+  await press('Back');
+  await page.getByText('Starters').filter({ visible: true }).first().waitFor();
+  // Pages below are there too, only hidden.
+  assert.equal(await page.locator('[role="tab"]', { hasText: 'Order now' }).count(), 1);
+});
+
 test('the logo leads to the takeaways of the chosen address, not of the last search', async () => {
   await using app = await openApp({ platformWord: 'web', path: '/support' });
   const { page } = app;

@@ -8,6 +8,7 @@ import {
   handleReplace,
   handleSafeGoBack,
   navigationRef,
+  rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import {
   type CheckedName,
@@ -18,6 +19,8 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { loginRequiredScreens } from './Menu/loginRequiredScreens';
 import { redirectTarget } from './redirectAction';
+
+const TABS = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 
 interface TargetPayload {
   readonly name: CheckedName;
@@ -44,10 +47,13 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
     return;
   }
   const { routeNames = [] } = navigationRef.getRootState() ?? {};
-  const areTabsOpen = checkIfScreenInStack(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
+  const areTabsOpen = checkIfScreenInStack(TABS);
   const target = redirectTarget(payload, routeNames, hasTabs, hasTabs && areTabsOpen);
   if (!isTarget(target)) return;
-  if (type === 'NAVIGATE') handleNavigation(target.name, target.params);
-  else if (type === 'POP_TO') backTo(target.name, target.params);
+  // A page above the tabs gives way to them: in its place they would open a second time.
+  const areTabsBelow = areTabsOpen && rootRoutes().at(-1)?.name !== TABS;
+  if (type === 'POP_TO') backTo(target.name, target.params);
+  else if (type === 'NAVIGATE' || (target.name === TABS && areTabsBelow))
+    handleNavigation(target.name, target.params);
   else handleReplace(target.name, target.params);
 }

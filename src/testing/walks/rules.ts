@@ -58,6 +58,11 @@ const TABLE = {
   'some press leads on': ({ screen }) =>
     expect(isArrayNonEmpty(screen.spots().filter(({ isOff }) => !isOff))).toBe(true),
 
+  'the tabs are open once': ({ screen }) => {
+    const tabs = screen.routes().filter((name) => name === 'takeaway_list_screen');
+    expect(tabs.length).toBeLessThan(2);
+  },
+
   'the basket shown is the one that is charged': ({ app, hasFreshBasket, screen }) => {
     if (hasFreshBasket && !screen.dialog()) checkBasket(app);
   },
