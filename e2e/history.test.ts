@@ -126,3 +126,30 @@ test('turning a tablet keeps the page and the history', async () => {
   await showsList();
   assert.deepEqual(app.complaints, []);
 });
+
+test('one step back closes a dialog, the next one leaves its page', async () => {
+  const path = '/york/ouse-bridge-pizza-grill/ordernow';
+  await using app = await openApp({ platformWord: 'web', width: 390, path, signedIn: DEMO_EMAIL });
+  const { page } = app;
+  const press = (name: RegExp) => page.getByRole('button', { name }).last().click();
+  // This one has a step of its own in the history.
+  await press(/^more$/i);
+  const sheet = page.getByRole('dialog', { name: 'More' });
+  await sheet.waitFor();
+  // It waits for another page, which doesn't come.
+  page.goBack().catch(() => {});
+  await sheet.waitFor({ state: 'detached' });
+  await page.getByText('Sides').last().click();
+  await page.getByText('Fries', { exact: true }).last().click();
+  await press(/^add\s*3\.00/i);
+  await press(/1 item\s*3\.00/i);
+  await press(/^close$/i);
+  await page.getByText('Coupon code', { exact: true }).last().click();
+  const dialog = page.getByRole('dialog', { name: 'Coupon code' });
+  await dialog.waitFor();
+  page.goBack().catch(() => {});
+  await dialog.waitFor({ state: 'detached' });
+  assert.equal(new URL(page.url()).pathname, '/basket');
+  await page.goBack();
+  await page.waitForURL((url) => url.pathname !== '/basket');
+});

@@ -1,3 +1,4 @@
+import { getAddressFromPlacesId } from '#/AppModules/AddressModule/PlaceActions';
 import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
@@ -50,6 +51,16 @@ it('finds the takeaways of a link that names no place where he searched last', a
   const shown = (app.list().advancedTakeaways ?? []).map(({ name }) => name);
   expect(shown).toContain('Night Owl Pizza');
   expect(shown).not.toContain('Smash Yard');
+});
+
+it('finds them also in a town that he picked from the suggested places', async () => {
+  const app = await launchList();
+  await app.press(getAddressFromPlacesId({ place_id: 'town-leeds' }, true, null));
+  await app.pass(5000);
+  await app.press(deepLinkToPage('https://yumvia.test/cuisine/pizza'));
+  await app.pass(5000);
+  const shown = (app.list().advancedTakeaways ?? []).map(({ name }) => name);
+  expect(shown).toContain('Munchara Leeds Kirkgate');
 });
 
 it('narrows the main list to the cuisine whose tick it shows, and to nothing else', async () => {

@@ -54,7 +54,7 @@ const WORDS_BEFORE_PLACE = 2;
 
 function selectLook({ takeawayListReducer: list }: RootState): 'empty' | 'filled' {
   const counts = [list.takeawaysCount, list.searchedTakeawayCount, list.advancedTakeaways?.length];
-  // A link without a place searches nothing.
+  // A link finds nothing where neither it nor a search before names a place.
   const hasNone = !list.takeawayList?.length;
   return hasNone || counts.includes(0) ? 'empty' : 'filled';
 }

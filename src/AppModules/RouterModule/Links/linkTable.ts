@@ -77,7 +77,7 @@ export const linkTable: readonly LinkRow[] = [
       // The page itself asks for no takeaways.
       isWeb() || words[2]
         ? handleCuisinesLocationNavigation(words, countryId)
-        : open('CUISINE_BASED_TA_LIST_SCREEN', { selectedCuisines: words[2] || false }),
+        : open('CUISINE_BASED_TA_LIST_SCREEN', { selectedCuisines: false }),
   ],
   [hasWord(WORD.ORDER_HISTORY), openOrderHistory],
   [inMarketplace(hasWord(WORD.WALLET)), openForUser('WALLET')],

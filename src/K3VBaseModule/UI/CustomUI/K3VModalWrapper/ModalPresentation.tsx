@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { FlashMessageHost } from '#/K3VBaseModule/Messages/FlashMessageHost';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
+import { useBrowserBack } from '#/platform/page/browserBack';
 import { nativeDriver } from '#/platform/ui/nativeDriver';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { arriving, leaving, type Motion, motionStyle } from './motions';
@@ -82,6 +83,8 @@ export function ModalPresentation({
   if (isOpen && !isShown) setIsShown(true);
   const [progress] = useState(() => new Animated.Value(0));
   usePageLock(isShown);
+  const onBack = onBackButtonPress ?? onRequestClose;
+  useBrowserBack(isOpen && onBack !== undefined, () => onBack?.());
 
   const hide = useEffectEvent(() => {
     setIsShown(false);
@@ -110,7 +113,7 @@ export function ModalPresentation({
       animationType="none"
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => (onBackButtonPress ?? onRequestClose)?.()}
+      onRequestClose={() => onBack?.()}
     >
       {hasBackdrop && (
         <Animated.View
