@@ -9,7 +9,7 @@ export const selectOrderReceiptData = (state: RootState) =>
   state.reviewState.selectedOrderReciptData;
 
 /** Whether a review of this order is on its way, so that it isn't sent twice. */
-export const selectIsReviewPosting = (state: RootState, orderId: LooseNumber) =>
+export const selectIsReviewPosting = (state: RootState, orderId: LooseNumber | Missing) =>
   isSameId(state.reviewState.postingOrderId, orderId);
 
 /** What a takeaway's list of reviews shows; another's list is never shown. */

@@ -62,8 +62,11 @@ it('posts, changes and deletes a review, and tells of each only once it is done'
   await app.pass(4000);
   expect(app.banners.splice(0)).toEqual(['Review updated']);
 
+  const rows = () => app.store.getState().orderManagementState.previousOrderArrayID;
+  const before = rows();
   app.store.dispatch(editDeleteAction({ id, orderId: UNRATED, storeID }));
   expect(listed(app)).toEqual({ is_ignored: 'YES' });
+  expect(rows()).toEqual(before);
   await app.pass(4000);
   expect(app.banners.splice(0)).toEqual(['Review deleted']);
   await settle(app, postReviewAction(post, storeID));

@@ -48,7 +48,8 @@ function storeHistoryPage(state: WalletState, page: WalletHistoryPage): WalletSt
 export function walletReducer(state = initialState, action: AppAction): WalletState {
   switch (action.type) {
     case WALLET_TYPE.GET_WALLET_DETAILS:
-      return { ...state, loadingPage: action.page, hasHistoryFailed: false };
+      // An earlier failure stands until there is an answer: a refresh must not show an empty wallet.
+      return { ...state, loadingPage: action.page };
     case WALLET_TYPE.GET_WALLET_DETAILS_SUCCESS:
       return storeHistoryPage(state, action.payload);
     case WALLET_TYPE.WALLET_LOAD_FAILED:

@@ -25,6 +25,6 @@ export function selectShownBalance(state: RootState) {
 export function selectWalletEnd({ walletState }: RootState) {
   const { has_more, hasHistoryFailed, loadingPage } = walletState;
   if (!has_more) return 'last';
-  if (loadingPage !== null && loadingPage > 1) return 'loading';
+  if (loadingPage !== null) return loadingPage > 1 ? 'loading' : 'more';
   return hasHistoryFailed ? 'failed' : 'more';
 }

@@ -22,5 +22,6 @@ export function* listReview(orderId: LooseNumber, review: Review) {
   const order = orders[id];
   const shown = order ? { ...orders, [id]: { ...order, review } } : orders;
   const newestFirst = Object.values(shown).sort((one, other) => Number(other.id) - Number(one.id));
-  yield* put(orderListSuccessAction(newestFirst));
+  // Laid over the list, whose rows stay where the service has put them.
+  yield* put(orderListSuccessAction(newestFirst, true));
 }

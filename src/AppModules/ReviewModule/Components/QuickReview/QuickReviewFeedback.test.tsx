@@ -11,6 +11,7 @@ import {
   getRecentOrders,
   getRecentOrdersSuccessAction,
 } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { postReviewAction } from '../../ReviewActions';
 
 const finished = (id: number, review: object | null = null) => ({
   id,
@@ -93,6 +94,19 @@ it('never asks again about an order that was rated or declined since its list ca
   expect(next.store.getState().yumviaHomeState.recentOrdersResponse?.data).toEqual([
     expect.objectContaining({ id: 8, review: { is_ignored: 'YES' } }),
   ]);
+});
+
+it('never asks about an order whose review is on its way, whichever list comes first', async () => {
+  const { app, page, bring } = await show();
+  app.service.local.setFault({ path: 'v2/review', mode: 'away', delayMs: 3000 });
+  await page.act(async () =>
+    app.store.dispatch(postReviewAction({ order_info_id: 7, order_review: 4 }, 819001, 1, true)),
+  );
+  await bring(finished(7));
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+  // It never arrived.
+  await page.act(() => app.pass(5000));
+  expect(page.getByText('Tavola 7?')).toBeTruthy();
 });
 
 it('asks how a meal was, and not once a later order was withdrawn', async () => {

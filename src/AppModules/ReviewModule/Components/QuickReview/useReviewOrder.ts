@@ -22,6 +22,7 @@ import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { browserPage } from '#/platform/page/browserPage';
+import { selectIsReviewPosting } from '../../ReviewSelectors';
 import { isAskedAbout } from '../../Utils/reviewableOrders';
 
 const CLOSE_PAUSE_MS = 1500;
@@ -80,6 +81,8 @@ export function useReviewOrder() {
   const dispatch = useAppDispatch();
   const { order, forget } = useNewestOrder();
   const isWelcome = useIsWelcome();
+  // A list that overtakes the review doesn't know of it yet.
+  const isPosting = useAppSelector((state) => selectIsReviewPosting(state, order?.id));
   const closing = useTimer();
 
   const closePopUp = useLeadingPress(() => {
@@ -90,6 +93,6 @@ export function useReviewOrder() {
   }, CLOSE_PAUSE_MS);
 
   // The list may be older than the review, or the flag that of another list.
-  const isAsked = isWelcome && order && isAskedAbout(order);
+  const isAsked = isWelcome && order && !isPosting && isAskedAbout(order);
   return { order: isAsked ? order : undefined, forget, closePopUp };
 }
