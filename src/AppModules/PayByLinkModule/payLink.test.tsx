@@ -1,4 +1,5 @@
 import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import {
   countryBaseFeatureGateSuccessAction,
   setAppConfiguratorAction,
@@ -6,7 +7,7 @@ import {
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import type { App } from '#/testing/startApp';
+import type { App, Launch } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { watchWebPage } from '#/testing/webPage';
@@ -19,6 +20,18 @@ const TRACKING = expect.stringContaining('order_tracking');
 const web = watchWebPage();
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+/** Somebody who isn't signed in, and can pay by the device's wallet. */
+async function strangerWith(sheet: string, launch?: Launch) {
+  const app = await atCheckout({ email: null }, launch);
+  const switches = app.store.getState().appConfiguratorState;
+  await act(
+    app,
+    countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)),
+    setAppConfiguratorAction({ ...switches, [sheet]: true }),
+  );
+  return app;
+}
 
 /** Somebody with a basket of his own follows a payment link. */
 async function openLink(app: App, code: string) {
@@ -107,28 +120,57 @@ it('charges a saved card and the wallet once, after a code that the bank refuses
   expect(app.service.backEnd.carts.get(own).service).toBe('collection');
 });
 
-it('opens the wallet’s sheet by itself, and for a stranger ends on the payment', async () => {
-  const app = await atCheckout({ email: null });
-  const switches = app.store.getState().appConfiguratorState;
-  await act(
-    app,
-    countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)),
-    setAppConfiguratorAction({ ...switches, show_google_pay_for_app: true }),
+it('leaves the order to the wallet once a refund has made that enough', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
+  const page = await openLink(app, 'mine');
+  const { profileResponse, savedCardDetails } = app.store.getState().profileState;
+  await page.pass(() =>
+    app.store.dispatch(setPBLPaymentType('PARTIAL_PAYMENT', savedCardDetails?.[0] ?? null)),
   );
+  await page.type('123');
+  app.service.local.setFault({ path: '/payment', delayMs: 10_000, times: 1 });
+  await page.press(/PAY 4.66/i);
+  app.service.backEnd.wallets.add(Number(profileResponse?.id), {
+    type: 'wallet_refund',
+    amount: 2000,
+    orderId: 0,
+    name: 'Tavola',
+  });
+  await page.pass(() => app.store.dispatch(getWalletBalanceAction()));
+  expect(page.says()).toContain(enGb.PROCESSING);
+  await page.pass();
+  await page.press(new RegExp(`^${enGb.PAY_BY}`));
+  expect([attempts(app), app.opened()]).toEqual([
+    ['PARTIAL_PAYMENT 1116 refused', 'WALLET 1116 paid'],
+    TRACKING,
+  ]);
+});
+
+it('opens the wallet’s sheet by itself, and for a stranger ends on the payment', async () => {
+  const app = await strangerWith('show_google_pay_for_app');
   const amounts = pressInSheet(app, 'Pay');
   const page = await openLink(app, 'theirs');
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 990 paid'], ['GBP 9.90']]);
   expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
 });
 
+it('doesn’t call a link’s order paid because another link’s payment has ended', async () => {
+  const app = await strangerWith('show_google_pay_for_app');
+  pressInSheet(app, 'Pay');
+  app.service.local.setFault({ path: '/payment', delayMs: 8000 });
+  const first = await openLink(app, 'theirs');
+  const second = await openLink(app, 'pay1');
+  first.unmount();
+  await second.pass();
+  await second.pass();
+  expect(attempts(app)).toEqual(['GOOGLE_PAY 990 paid']);
+  expect(second.says()).toContain('Order ID #900001');
+  expect(second.says()).not.toContain(enGb.PBL_PAYMENT_SUCCESS);
+});
+
 it('waits on a site for the press that Apple Pay needs', async () => {
-  const app = await atCheckout({ email: null }, { kind: 'site' });
-  const switches = app.store.getState().appConfiguratorState;
-  await act(
-    app,
-    countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)),
-    setAppConfiguratorAction({ ...switches, show_apple_pay_for_web: true }),
-  );
+  const app = await strangerWith('show_apple_pay_for_web', { kind: 'site' });
   const amounts = pressInSheet(app, 'Pay');
   const page = await openLink(app, 'theirs');
   expect([amounts, app.banners]).toEqual([[], []]);

@@ -1,16 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
 import {
   makeGetOrderListAction,
   setPBLPaymentType,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import {
   isSavedCardPayment,
   isSheetPayment,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getPrimaryCardDetails } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectHasUserLoggedIn,
@@ -18,10 +22,17 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
+import { isWalletShort } from '../../Utils/choosePaymentType';
 import { judgeLink, settledAs } from '../../Utils/judgeLink';
 import { type LinkOffer, selectLinkOffer } from './linkOffer';
 
 const SHEET_AFTER_MS = 300;
+
+/** Not while the share is being paid: the page tells of that payment. */
+const selectIsShareCovered = (state: RootState) =>
+  state.orderManagementState.pblPaymentType === PAYMENT_TYPE.PARTIAL_PAYMENT &&
+  !state.orderManagementState.showPBLOrderProcessing &&
+  !isWalletShort({ balance: selectWalletBalance(state), total: selectPBLTotalValue(state) });
 
 /**
  * What the page shows of the link's order, and how it can be paid. That is settled once, as soon as
@@ -63,6 +74,12 @@ export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
   useEffect(() => {
     if (isOwn) follow();
   }, [isOwn]);
+
+  // A refund may have reached the wallet since the card was to pay what it lacked.
+  const isCovered = useAppSelector(selectIsShareCovered);
+  useEffect(() => {
+    if (isReady && isCovered) dispatch(setPBLPaymentType(PAYMENT_TYPE.WALLET));
+  }, [isReady, isCovered, dispatch]);
 
   // Whoever comes back from his order sees here what has become of it.
   const isFocused = useIsFocused();

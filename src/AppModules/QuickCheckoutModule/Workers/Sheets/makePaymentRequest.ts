@@ -5,6 +5,7 @@ import {
   setPBLOrderProcessing,
   setPBLSuccessStatus,
 } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { verifyUserPayloadAction } from '#/AppModules/VerifiedUserModule/VerifiedUserActions';
 import { proceedVerifiedUser } from '#/AppModules/VerifiedUserModule/Workers/proceedVerifiedUser';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
@@ -19,7 +20,7 @@ import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isNonEmptyString, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import { gatewayFromLookup } from '../../GatewaySelectors';
@@ -116,7 +117,9 @@ const eventOf = (payment: ChosenPayment) => ({ isInstantCheckout: payment.isFrom
 function* showOrder(order: PaidOrder, payment: ApprovedPayment) {
   if (!payment.isLoggedUser && !payment.isFromInstantCheckout) {
     closeProcessingScreen();
-    yield* put(setPBLSuccessStatus(true));
+    // Meanwhile another link may have been opened, whose order still waits.
+    const linked = yield* select(selectPBLReceiptResponse);
+    if (isSameId(linked?.id, order.id)) yield* put(setPBLSuccessStatus(true));
     return;
   }
   const outcome = { isSavedCardTransaction: false, outcome: Constants.SUCCESS };
