@@ -1,5 +1,6 @@
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
 import { updateBasketAction, viewBasketAction } from '#/AppModules/BasketModule/BasketActions';
+import { lookupLoyaltyPointsAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
 import { removeLegalItems } from '#/AppModules/BasketModule/BasketLineActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
@@ -248,6 +249,17 @@ it('a double press makes one cart, with the order’s takeaway and type', async 
     const own = { lines, entries: lines, orderType, slots: [null, null], giftCard: '' };
     expect(basketIn(app)).toMatchObject({ ...ids, ...own });
   }
+});
+
+it('the customer’s points can pay for the order, as for the basket from before', async () => {
+  const app = await withBasket();
+  const points = () => app.store.getState().basketState.loyaltyPointDetails.loyalty_point_available;
+  app.store.dispatch(lookupLoyaltyPointsAction());
+  await app.pass(3000);
+  const before = points();
+  expect(before).toBeGreaterThan(0);
+  await meets(app, ORDER.toCollect);
+  expect(points()).toBe(before);
 });
 
 it('closes the group from before once the order is in its place', async () => {

@@ -34,13 +34,19 @@ const replacingCart = (state: BasketState, cart: CreatedBasket | null): BasketSt
   basketCreatedAt: getCurrentDateTime(),
 });
 
-/** The cart of an order that is placed again takes over nothing that was meant for the one before. */
+/**
+ * The cart of an order that is placed again takes over nothing that was meant for the one before. The
+ * points are the customer's.
+ */
 const reOrderedCart = (state: BasketState, cart: CreatedBasket): BasketState => ({
   ...replacingCart(initialBasketState, cart),
   previousBasketId: state.createBasketResponse?.resource_id ?? null,
   orderType: state.orderType,
   basketStoreProvider: state.basketStoreProvider,
   isCartFetching: state.isCartFetching,
+  lookupLoyaltyPointsResponse: state.lookupLoyaltyPointsResponse,
+  loyaltyPointDetails: state.loyaltyPointDetails,
+  loyaltyPointsAdditionalData: state.loyaltyPointsAdditionalData,
 });
 
 /** Notes that were written elsewhere hold here too, unless this device has others to tell. */
