@@ -21,6 +21,8 @@ test('the start page shows the chosen app as phone and as site, and makes the ba
   await page.getByText('iOS').click();
   await frameOf(page, 'customer-iphone').getByRole('heading').first().waitFor();
   await frameOf(page, 'customer-site').getByRole('heading').first().waitFor();
+  // The phone is scaled to the window.
+  assert.equal(await page.evaluate(() => document.documentElement.scrollHeight - innerHeight), 0);
 
   const said = page.waitForResponse('**/local/faults');
   await page.getByText('Failing').click();

@@ -1,5 +1,6 @@
 const SITE_WIDTH = 1180;
-const PHONE_HEIGHT = 844 + 20;
+const PHONE_HEIGHT = 844;
+const BEZEL = 20;
 const PARTS = ['phone', 'site'];
 
 const device = document.querySelector('.device');
@@ -55,7 +56,7 @@ function showChosenApps() {
 }
 
 function fit() {
-  const room = innerHeight - device.getBoundingClientRect().top - scrollY - 24;
+  const room = innerHeight - device.getBoundingClientRect().top - scrollY - 24 - BEZEL;
   device.style.setProperty('--scale', Math.min(1, Math.max(0.6, room / PHONE_HEIGHT)));
   pane.style.setProperty('--scale', Math.min(1, pane.clientWidth / SITE_WIDTH));
 }
