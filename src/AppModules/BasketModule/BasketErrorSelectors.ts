@@ -13,7 +13,8 @@ import { translateWarnErrors } from './Utils/serverMessages';
 const isBetween = (first: number, end: number) => (message: CodedMessage) =>
   Number(message.errorCode) >= first && Number(message.errorCode) < end;
 
-const BELOW_MINIMUM = 4001;
+const isOfMinimum = (text: string) => text.includes('more to checkout');
+const isCodeOfMinimum = ({ errorCode }: CodedMessage) => Number(errorCode) === 4001;
 
 /** A minimum order means nothing before it is known where the order goes. */
 function getValidBasketErrors(state: RootState) {
@@ -25,9 +26,14 @@ function getValidBasketErrors(state: RootState) {
     (isCustomerApp() && !selectDeliveryAddress(state)?.id);
   if (!lacksAddress) return { errors, codes };
   return {
-    errors: errors.filter((text) => !text.includes('more to checkout')),
-    codes: codes.filter(({ errorCode }) => Number(errorCode) !== BELOW_MINIMUM),
+    errors: errors.filter((text) => !isOfMinimum(text)),
+    codes: codes.filter((code) => !isCodeOfMinimum(code)),
   };
+}
+
+export function selectIsBelowMinimum(state: RootState): boolean {
+  const { errors, codes } = getValidBasketErrors(state);
+  return errors.some(isOfMinimum) || codes.some(isCodeOfMinimum);
 }
 
 /** A line each, in the app's language: by their codes if every text has one. */

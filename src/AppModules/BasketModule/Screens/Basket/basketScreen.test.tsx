@@ -1,4 +1,8 @@
-import { selectDeliveryAddressAction } from '#/AppModules/AddressModule/AddressActions';
+import {
+  checkDeliveryAddressAvailability,
+  getAddressAction,
+  selectDeliveryAddressAction,
+} from '#/AppModules/AddressModule/AddressActions';
 import { reOrderAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import {
   getProfileSuccessAction,
@@ -27,6 +31,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
 import { LANGUAGES } from '../../../../../service/data/languages';
 import { CUSTOMER_STORE_ID, storeBySlug } from '../../../../../service/data/stores';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
@@ -394,6 +399,33 @@ test.each(['en-gb', 'fr'] as const)(
     expect([app.opened(), app.banners]).toEqual(['location_search_modal', []]);
   },
 );
+
+test('a basket that is too small for another address than usual can go elsewhere', async () => {
+  const { home, highMinimum } = DEMO_ADDRESSES;
+  const app = await openShop();
+  app.store.dispatch(getAddressAction());
+  await app.until(({ addressState }) => addressState.addressResponse);
+  await fillBasket(app, ['Fries']);
+  const page = await openBasket(app);
+  await page.wait(8000);
+  async function pressFor(address: typeof home) {
+    await page.act(async () =>
+      app.store.dispatch(checkDeliveryAddressAvailability(address, false, true)),
+    );
+    await page.wait(3000);
+    app.moves.length = 0;
+    app.banners.length = 0;
+    await page.press('CHECKOUT');
+    return [app.opened(), ...app.banners];
+  }
+  const isShort = expect.stringMatching(/more to check out$/);
+  expect(await pressFor(home)).toEqual(['', isShort]);
+  expect(await pressFor(highMinimum)).toEqual(['basket_location_request_modal', isShort]);
+
+  await page.act(() => fillBasket(app, ['Garlic Bread', 'Onion Rings']));
+  expect(await pressFor(highMinimum)).toEqual(['basket_location_request_modal', isShort]);
+  expect(await pressFor(home)).toEqual(['checkout']);
+});
 
 test('CHECKOUT pressed while the basket is being priced goes on once it is', async () => {
   const { app, page } = await openFilled();

@@ -1,7 +1,10 @@
 import type { RootState } from '#/App/rootReducer';
 import { ADDRESS_FORM_TYPE } from '#/AppModules/AddressModule/AddressConstants';
 import { resetMinimumOrderValue } from '#/AppModules/AddressModule/AddressResultActions';
-import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
+import {
+  selectedAddressState,
+  selectSavedAddress,
+} from '#/AppModules/AddressModule/AddressSelectors';
 import { resetAddressFromLocationAction } from '#/AppModules/AddressModule/PlaceActions';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectPhoneNumberTypeToggle } from '#/AppModules/ProfileModule/ProfileSelectors';
@@ -19,6 +22,8 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectPrimaryAddressSelector } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectAccountVerified,
@@ -28,7 +33,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
 import {
   handleAddressValidationBeforeCheckout,
   lookupAccountVerifyAction,
@@ -37,7 +42,7 @@ import {
   updateUserPaymentMode,
 } from '../../BasketCheckoutActions';
 import { ADDRESS_ERROR_MESSAGE, INSTRUCTION_REGEX_PATTERN } from '../../BasketConstants';
-import { selectBasketErrors } from '../../BasketErrorSelectors';
+import { selectBasketErrors, selectIsBelowMinimum } from '../../BasketErrorSelectors';
 import { selectBanCustomer } from '../../BasketPaymentSelectors';
 import {
   selectBasketLoader,
@@ -142,6 +147,17 @@ export function handleCheckoutClicked(visit: BasketVisit): boolean {
   return false;
 }
 
+/**
+ * The basket may be enough for another saved address, as each has a minimum of its own. Who orders to
+ * his usual one has simply too little in it.
+ */
+function mayGoElsewhere(state: RootState): boolean {
+  const id = selectDeliveryAddress(state)?.id;
+  const hasOthers = selectSavedAddress(state)?.data?.some((one) => !isSameId(one.id, id));
+  const isUsual = isSameId(selectPrimaryAddressSelector(state)?.id, id);
+  return selectIsDelivered(state) && selectIsBelowMinimum(state) && Boolean(hasOthers) && !isUsual;
+}
+
 /** The service's reason why the basket can't be ordered; for the address, another one is asked for. */
 function tellOfError(visit: BasketVisit, error: string) {
   const state = visit.store.getState();
@@ -149,7 +165,11 @@ function tellOfError(visit: BasketVisit, error: string) {
     isForceAddressSelected(selectBasketViewResponse(state)?.validation) ||
     isSameString(error, convertMessageToAppLanguage(ADDRESS_ERROR_MESSAGE));
   if (isTakeawayClosed(state)) sayClosed(visit);
-  else if (!isOfAddress || !addressModelScreen(visit, true)) showFailedPress(error);
+  else if (!isOfAddress || !addressModelScreen(visit, true)) {
+    showFailedPress(error);
+    // Only the checkout has a way to change the address, and it stays shut.
+    if (mayGoElsewhere(state)) addressModelScreen(visit, true);
+  }
   makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.TEXT_INPUT_ERROR);
 }
 
