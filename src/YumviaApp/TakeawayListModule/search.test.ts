@@ -6,7 +6,7 @@ import { type App, type Launch, startApp } from '#/testing/startApp';
 import { setAppCurrentStateAction } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { POSTCODE } from '../../../service/data/samplePlaces';
 import { updateCheckedCuisines } from './TakeawayFilterActions';
-import { getAllTakeawayListForFranchise } from './TakeawayListActions';
+import { getAllTakeawayListForFranchise, goBackToTAListAction } from './TakeawayListActions';
 import { selectTakeawayListLook } from './TakeawayListSelectors';
 import {
   getTakeawayListAction,
@@ -146,6 +146,26 @@ describe('a search that finds takeaways', () => {
     await app.pass(5000);
     expect(app.list().filteredTakeaways).not.toHaveLength(0);
     expect(app.opened()).toBe('');
+  });
+
+  it.each<[string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>]>([
+    ['a search', (app) => app.search(lookUp(POSTCODE.withoutSuggestion))],
+    ['a link', (app) => follow(app, '/list/yo17zz')],
+  ])('%s for a postcode without an address names no earlier place', async (_, search) => {
+    const app = await start();
+    const named = () => app.store.getState().addressState.selectedAddress;
+    await app.search(getTakeawayListByPostcodeAction({ town: 'leeds' }));
+    expect(named()).toEqual({ area: 'Leeds' });
+    await search(app);
+    expect(app.list().selectedPostcode).toBe(POSTCODE.withoutSuggestion);
+    expect(named()).toEqual({ postcode: POSTCODE.withoutSuggestion });
+
+    // A page that was loaded without a list below it, and a start without a position, go by it.
+    app.store.dispatch(goBackToTAListAction());
+    await app.pass(5000);
+    expect(app.opened()).not.toContain('location_search_modal');
+    expect(app.list().searchedAddressData?.postCode).toBe(POSTCODE.withoutSuggestion);
+    expect(app.list().filteredTakeaways).not.toHaveLength(0);
   });
 
   it("orders a cuisine's page by distance", async () => {

@@ -56,11 +56,8 @@ function NoEvents() {
   const styles = useEventOrderStyle();
   const dispatch = useAppDispatch();
   const loadState = useAppSelector(({ eventOrderState }) => eventOrderState.loadState);
-  const store = useAppSelector(selectStoreConfigResponse);
-  // A link asks for them as soon as it knows the takeaway.
-  const isAwaited = !store || Boolean(store.is_event_ordering_enabled);
-  const isLoading =
-    loadState === UI_STATE_TYPES.LOADING || (loadState === UI_STATE_TYPES.INITIAL && isAwaited);
+  // A link asks for them once it knows that the takeaway has any, and else leads away.
+  const isLoading = loadState === UI_STATE_TYPES.LOADING || loadState === UI_STATE_TYPES.INITIAL;
   if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;
   return (
     <View style={styles.choiceCard}>

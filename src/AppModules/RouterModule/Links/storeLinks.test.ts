@@ -24,3 +24,17 @@ it.each([
   app.service.local.setFault({ mode: 'replaced', path: '/consumer/store', body });
   expect(await follow(app, link)).toBe(opened);
 });
+
+it.each([
+  ['/eventorder', 'takeaways.tavola.is_event_ordering_enabled', true, '[eventorder] eventorder'],
+  ['/book-table', 'takeaways.tavola.booking_page', 1, '[table_booking] table_booking'],
+])(
+  '%s opens for a device that holds the takeaway from before %s',
+  async (link, name, value, opened) => {
+    const app = inTheUK(await startApp({ flavour: 'customer' }));
+    app.service.local.setSetting(name, typeof value === 'number' ? 0 : false);
+    await follow(app, link);
+    app.service.local.setSetting(name, value);
+    expect(await follow(app, link)).toBe(opened);
+  },
+);

@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { setDineInASOrderType } from '#/AppModules/DineInModule/DineInActions';
 import { selectTableDetailsInStoreConfig } from '#/AppModules/EventOrderModule/EventOrderSelectors';
 import { getEventOrderInfo } from '#/AppModules/EventOrderModule/Workers/getEventOrderInfo';
@@ -11,20 +12,24 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';
 
-/** A link may open the app before its takeaway is known. */
-function* findStore() {
-  if (!(yield* select(selectStoreConfigResponse))) yield* makeStoreConfigCall();
-  return yield* select(selectStoreConfigResponse);
+/** The takeaway may not be known yet, or be held from before it had what the link is to. */
+function* askOfStore<T>(selectWanted: (state: RootState) => T) {
+  if (!(yield* select(selectWanted))) yield* makeStoreConfigCall();
+  return yield* select(selectWanted);
 }
 
+const selectTakesBookings = (state: RootState) =>
+  isTableReservationEnabled(selectStoreConfigResponse(state)?.booking_page);
+const selectHasEvents = (state: RootState) =>
+  Boolean(selectStoreConfigResponse(state)?.is_event_ordering_enabled);
+const selectHasTables = (state: RootState) => selectTableDetailsInStoreConfig(state).length > 0;
+
 export function* openTableBooking() {
-  const store = yield* findStore();
-  if (isTableReservationEnabled(store?.booking_page)) open('TABLE_BOOKING');
+  if (yield* askOfStore(selectTakesBookings)) open('TABLE_BOOKING');
 }
 
 export function* openEventOrder() {
-  const store = yield* findStore();
-  if (store?.is_event_ordering_enabled) {
+  if (yield* askOfStore(selectHasEvents)) {
     yield* beside(getEventOrderInfo);
     yield* later(100, () => open('EVENT_ORDER'));
   } else {
@@ -34,9 +39,8 @@ export function* openEventOrder() {
 
 /** With "tN" the link already names the table, and the page does the rest. */
 export function* openDineIn({ query }: Link) {
-  if (!(yield* select(selectTableDetailsInStoreConfig)).length) yield* makeStoreConfigCall();
-  const tables = yield* select(selectTableDetailsInStoreConfig);
+  const hasTables = yield* askOfStore(selectHasTables);
   if (query.has('tN')) return;
-  if (tables.length && isCustomerApp()) yield* put(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
-  if (!tables.length) yield* later(100, () => replaceWith('HOME_SCREEN'));
+  if (hasTables && isCustomerApp()) yield* put(setDineInASOrderType(ORDER_TYPE.RESTAURANT));
+  if (!hasTables) yield* later(100, () => replaceWith('HOME_SCREEN'));
 }

@@ -37,6 +37,7 @@ import {
 import type { SearchRecord } from '#/YumviaApp/TakeawayListModule/TakeawaySearchModels';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
 import { endFailedSearch } from '#/YumviaApp/TakeawayListModule/Workers/endSearch';
+import { forgetAddressOfOtherPostcode } from '#/YumviaApp/TakeawayListModule/Workers/forgetAddressOfOtherPostcode';
 import { type ListScreen, type ListSearch, type Position, readListLink } from './readListLink';
 import { type ListExtras, showListPage } from './showListPage';
 
@@ -124,6 +125,7 @@ function* searchAtPlace(search: ListSearch, extras: ListExtras, isNewest: IsNewe
     );
     return;
   }
+  if (postcode) yield* forgetAddressOfOtherPostcode(postcode);
   yield* beside(runSearch, isNewest, {
     postCode: postcode,
     cuisines: extras.cuisines,

@@ -34,6 +34,7 @@ import {
 } from '../TakeawaySearchActions';
 import { beginSearch } from './beginSearch';
 import { endFailedSearch, endWithoutTakeaways } from './endSearch';
+import { forgetAddressOfOtherPostcode } from './forgetAddressOfOtherPostcode';
 import { getTakeawayList } from './getTakeawayList';
 
 type ByPostcode = ReturnType<typeof getTakeawayListByPostcodeAction>;
@@ -86,6 +87,7 @@ export function* getTakeawayListByPostcode(action: ByPostcode) {
     if (!isNewest()) return;
     if (!found) return yield* endWithoutTakeaways();
     const { place, selectedAddress } = found;
+    if (search.postCode && !selectedAddress) yield* forgetAddressOfOtherPostcode(search.postCode);
     yield* put(searchTakeawaysAction({ ...search, selectedAddress }));
     if (place) {
       const country = yield* select(selectS3Response);
