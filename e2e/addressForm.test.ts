@@ -32,6 +32,27 @@ test('an address is found, completed, pinned and saved, and is there after a rel
   assert.deepEqual(app.complaints, []);
 });
 
+test('a low window shows what is asked about the building, and all answers', async () => {
+  const low = { platformWord: 'web', width: 667, height: 260, path: '/delivery-address' } as const;
+  await using app = await openApp({ ...low, signedIn: DEMO_EMAIL });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Add address', exact: true }).click();
+  await page.getByRole('searchbox').fill('12 Marygate');
+  await page.getByRole('button', { name: /^12 Marygate/ }).click();
+
+  const dialog = page.getByRole('dialog', { name: 'What type of building is it?' });
+  const isInWindow = async (part: ReturnType<typeof dialog.getByRole>) => {
+    const { y = -1, height = 0 } = (await part.boundingBox()) ?? {};
+    return y >= 0 && y + height <= 260;
+  };
+  for (const name of ['Other', 'House']) {
+    const answer = dialog.getByRole('radio', { name });
+    await answer.scrollIntoViewIfNeeded();
+    await eventually(async () => assert.ok(await isInWindow(answer)));
+    assert.ok(await isInWindow(dialog.getByRole('heading')));
+  }
+});
+
 test('an edit that began on the map ends in the address book, also with another place', async () => {
   await using app = await openApp({ signedIn: DEMO_EMAIL, path: '/delivery-address' });
   const { page } = app;

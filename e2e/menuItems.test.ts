@@ -36,3 +36,32 @@ test('what is added is marked, and what goes with it opens below it and stays', 
   await strip.waitFor({ state: 'detached' });
   assert.deepEqual(app.complaints, []);
 });
+
+test('the way back to the top of a page stands over no dish', async () => {
+  const site = { platformWord: 'web', width: 390, height: 600, path: MENU } as const;
+  await using app = await openApp(site);
+  const { page } = app;
+  const toTop = page.getByRole('button', { name: 'Back to the top' });
+  /** Its code comes a moment after the page. */
+  const scrollFarDown = () =>
+    eventually(async () => {
+      await page.mouse.wheel(0, -50);
+      await page.mouse.wheel(0, 2000);
+      assert.ok(await toTop.isVisible());
+    });
+  await page.getByRole('radio', { name: /^Delivery/ }).waitFor();
+  await page.mouse.move(195, 400);
+  await scrollFarDown();
+  await toTop.click();
+  await toTop.waitFor({ state: 'detached' });
+
+  await page
+    .getByRole('button', { name: /^Margherita/ })
+    .first()
+    .click();
+  const last = page.getByRole('dialog').getByRole('checkbox').last();
+  await last.waitFor();
+  await last.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(300);
+  assert.equal(await toTop.count(), 0);
+});

@@ -64,16 +64,20 @@ function onScroll(listener: (event: Event) => void) {
   return () => document.removeEventListener('scroll', listener, options);
 }
 
-/** Lists beside the page, and those in dialogs, are narrower or lower. */
-const holdsPage = ({ clientWidth, clientHeight }: Element) =>
-  clientWidth > innerWidth / 2 && clientHeight > innerHeight / 2;
+/**
+ * Lists beside the page are narrower or lower. A page below another one moves too, as when the
+ * window takes another size.
+ */
+const holdsPage = (scroller: Element) =>
+  scroller.clientWidth > innerWidth / 2 &&
+  scroller.clientHeight > innerHeight / 2 &&
+  !scroller.closest('[inert], [aria-modal=true]');
 
 export const pageGeometry: PageGeometry = {
   onScroll: (listener) => onScroll(() => listener()),
   onPageScroll: (listener) =>
     onScroll(({ target }) => {
-      // A page below another one moves too, as when the window takes another size.
-      if (target instanceof Element && holdsPage(target) && !target.closest('[inert]'))
+      if (target instanceof Element && holdsPage(target))
         listener(target.scrollTop / target.clientHeight);
     }),
   topOf: (id) => placeOf(id)?.top,

@@ -1,5 +1,5 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { Grid } from '#/K3VBaseModule/UI/CustomUI/Grid/Grid';
@@ -66,7 +66,8 @@ export const BuildingType = memo(function BuildingType(props: BuildingTypeProps)
   }, [closings]);
 
   const nameOf = (building: string) => texts.findText(building.toUpperCase()) ?? building;
-  const close = () => current && setIsOpen(false);
+  // Without a choice there is nothing to go on with, and a browser's "back" leaves the form.
+  const close = current ? () => setIsOpen(false) : undefined;
   function choose(building: string) {
     change((form) => chooseBuilding(form, building));
     setIsOpen(false);
@@ -99,7 +100,7 @@ export const BuildingType = memo(function BuildingType(props: BuildingTypeProps)
           >
             {texts.ADDRESS_BUILDING_TYPE_CHOOSE}
           </K3VText>
-          <View role="radiogroup" aria-label={texts.ADDRESS_BUILDING_TYPE}>
+          <ScrollView role="radiogroup" aria-label={texts.ADDRESS_BUILDING_TYPE}>
             {Object.keys(fieldMap).map((building) => (
               <Choice
                 key={building}
@@ -109,7 +110,7 @@ export const BuildingType = memo(function BuildingType(props: BuildingTypeProps)
                 onPress={() => choose(building)}
               />
             ))}
-          </View>
+          </ScrollView>
         </View>
       </K3VModalWrapper>
     </Grid.Column>
@@ -169,9 +170,10 @@ const useStyles = makeStyles((colors) => ({
   caption: { ...typography('REGULAR', 12), color: colors.textGrey },
   name: { ...typography('MEDIUM', typedSize(14)), color: colors.textMain },
   atBottom: { margin: 0, justifyContent: 'flex-end' },
-  sheet: sheetSurface(colors),
+  sheet: { ...sheetSurface(colors), flexShrink: 1 },
   dialog: {
     ...dialogSurface(colors),
+    flexShrink: 1,
     width: '100%',
     maxWidth: 420,
     alignSelf: 'center',

@@ -16,6 +16,7 @@ import {
   SHUT_STORE_ID,
   SHUT_WITH_PREORDERS_STORE_ID,
 } from '../../../../../service/data/storesShutToday';
+import { resetBasket } from '../../BasketActions';
 import type { BarHost } from './openBasket';
 
 async function drawBar(app: App, screenName = 'menu_screen', host: BarHost = {}) {
@@ -59,6 +60,29 @@ it('tells count and total at once, and that an offer lacks its second item', asy
   expect(ahead).toEqual([expect.stringMatching('one more'), '2 Items', '6.00', 'BASKET']);
   await bar.act(() => app.pass(3000));
   expect(bar.texts()).toEqual(ahead);
+});
+
+it('lies in its place for the next basket after one that went while it slid in', async () => {
+  const app = await withBasket();
+  const { Animated } = await import('react-native');
+  const { default: real } = jest.requireActual<{ default: typeof Animated }>(
+    'react-native/Libraries/Animated/AnimatedImplementation',
+  );
+  jest
+    .spyOn(Animated, 'timing')
+    .mockImplementation((value, config) =>
+      real.timing(value, { ...config, useNativeDriver: false }),
+    );
+  const bar = await drawBar(app);
+  const place = () => JSON.stringify(bar.toJSON()).match(/"translateY":([\d.]+)/)?.[1];
+  await bar.act(() => app.pass(300));
+  expect(Number(place())).toBeGreaterThan(0);
+  await bar.act(async () => void app.store.dispatch(resetBasket()));
+  await bar.act(() => app.pass(1000));
+  expect(bar.texts()).toEqual([]);
+  await bar.act(() => fillBasket(app, ['Fries']));
+  await bar.act(() => app.pass(1000));
+  expect(place()).toBe('0');
 });
 
 it('keeps what it shows ahead when its page comes back during an add', async () => {

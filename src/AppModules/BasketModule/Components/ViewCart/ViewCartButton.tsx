@@ -71,19 +71,20 @@ function isPinned(state: RootState, screenName: string): boolean {
   return screenName === 'menu_screen' || PINNED.includes(screenName);
 }
 
-function useSlideIn() {
+function useSlideIn(isShown: boolean) {
   const { height } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const arrival = Animated.timing(progress, {
       toValue: 1,
-      duration: SLIDE_MS,
+      // It stops where it vanishes, so out of sight it is put in its place.
+      duration: isShown ? SLIDE_MS : 0,
       easing: arriving,
       useNativeDriver: nativeDriver,
     });
     arrival.start();
     return () => arrival.stop();
-  }, [progress]);
+  }, [progress, isShown]);
   return motionStyle('slideInUp', progress, height - SLIDE_HEAD_START);
 }
 
@@ -152,7 +153,6 @@ export function ViewCartButton({
   const modes = useScreenModes();
   const { bottom } = useSafeAreaInsets();
   const isWide = isLandscapeMode(modes);
-  const slideIn = useSlideIn();
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const isOnEdge = useAppSelector((state) => isPinned(state, screenName));
   const isShown = useAppSelector((state) => {
@@ -160,6 +160,7 @@ export function ViewCartButton({
     const isOfOther = isNotSameStore(selectStoreIdOfOrder(state), shownId);
     return selectTotals(state) !== null && !(MENU_PAGES.includes(screenName) && isOfOther);
   });
+  const slideIn = useSlideIn(isShown);
   const press = useLeadingPress(() => openBasket(store, host), PRESS_PAUSE);
   useFocusEffect(
     useCallback(() => {
