@@ -204,6 +204,7 @@ test.each([
     0,
     null,
   ],
+  [{ cart_discounts: null }, { minimum_order: '12', charge: '2' }, 0, '0.50'],
   [{}, {}, 0, null],
 ])('a basket with %j in the area %j, by subtotal %d, lacks %s', (more, area, toggle, lacking) => {
   expect(shortfallOf({ ...BASKET, ...more }, area, toggle)).toBe(lacking);

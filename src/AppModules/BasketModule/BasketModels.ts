@@ -136,7 +136,7 @@ export interface BasketRecord {
   readonly free_items?: readonly FreeItem[];
   /** The basket has earned one of the menu's free items. */
   readonly free_gift?: unknown;
-  readonly cart_discounts?: readonly CartDiscount[];
+  readonly cart_discounts?: readonly CartDiscount[] | null;
   readonly comments?: string;
   readonly order_time?: {
     readonly deliveryTime?: unknown;

@@ -221,3 +221,11 @@ it('an open basket is left once a press finds that another device has emptied it
   await world.wait(3000);
   expect([world.place(), app.banners]).toEqual(['menu_screen', [enGb.APP_CLEAR_BASKET]]);
 });
+
+it('a basket whose lines come as null has been emptied', async () => {
+  const app = await atCheckout();
+  const body = { ...app.store.getState().basketState.viewBasketResponse, item: null };
+  app.service.local.setFault({ mode: 'replaced', path: 'consumer/cart', body, times: 1 });
+  await act(app, viewBasketAction());
+  expect(app.banners).toEqual([enGb.APP_CLEAR_BASKET]);
+});

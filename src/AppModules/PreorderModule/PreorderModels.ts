@@ -34,8 +34,8 @@ export interface OpenHours {
 }
 
 export interface DayHours {
-  readonly openhoursDelivery?: readonly OpenHours[];
-  readonly openhoursCollection?: readonly OpenHours[];
+  readonly openhoursDelivery?: readonly OpenHours[] | null;
+  readonly openhoursCollection?: readonly OpenHours[] | null;
 }
 
 /** The day and the times of the event that is ordered for. */
@@ -60,7 +60,7 @@ export interface PreorderData extends ServerRecord {
   readonly storeOpenHourDetails?: Readonly<Record<string, DayHours | undefined>>;
   /** By date, in place of the weekday's. */
   readonly holidayOpenHourDetails?: Readonly<Record<string, DayHours | undefined>>;
-  readonly excludedDates?: readonly string[];
+  readonly excludedDates?: readonly string[] | null;
   /** Weekdays. */
   readonly excludedDeliveryDays?: readonly string[];
   readonly excludedCollectionDays?: readonly string[];

@@ -99,7 +99,7 @@ export interface WebConfiguration {
     readonly theme?: string;
     readonly icon?: { readonly url?: string; readonly width?: number; readonly height?: number };
   };
-  readonly features?: ServerRecord;
+  readonly features?: ServerRecord | null;
   readonly pages?: ServerRecord & {
     readonly becomeAPartnerLink?: string;
     readonly contactUs?: string;

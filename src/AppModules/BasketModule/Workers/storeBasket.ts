@@ -40,6 +40,6 @@ export function* storeBasket(basket: BasketRecord) {
   yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
   yield* followRedeem();
   yield* dropLostCoupon(before, basket);
-  yield* updateResourceIds(basket);
+  yield* updateResourceIds(stored ? basket : {});
   return stored;
 }

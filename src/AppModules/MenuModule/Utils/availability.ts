@@ -30,8 +30,8 @@ export function filterScheduleByTime({ schedule }: Scheduled, moment?: Moment): 
     : isBetweenTime(start, end, moment);
 }
 
-const servesOrderType = (entry: MenuAvailability, orderType: Text) =>
-  (orderType?.toLowerCase() === ORDER_TYPE.COLLECTION ? entry.collection : entry.delivery) === 1;
+const flagOfType = ({ collection, delivery }: MenuAvailability, orderType: Text) =>
+  orderType?.toLowerCase() === ORDER_TYPE.COLLECTION ? collection : delivery;
 
 const flagOfDay = (entry: MenuAvailability, day: string) => entry[day as Weekday];
 
@@ -45,9 +45,14 @@ export const isValidMenuItem = (
   day: string,
   moment?: Moment,
 ): boolean =>
-  servesOrderType(entry, orderType) && flagOfDay(entry, day) === 1 && isInSchedule(entry, moment);
+  flagOfType(entry, orderType) === 1 && flagOfDay(entry, day) === 1 && isInSchedule(entry, moment);
 
-/** The items that are sold. Most have no weekday flags, and are sold on every day. */
+const isOn = (flag: LooseNumber | Missing) => String(flag) === '1';
+
+/**
+ * The items that are sold. Most have no weekday flags, and are sold on every day. The flags of those that
+ * don't come from the menu may be texts.
+ */
 export const filterArray = <Item extends MenuAvailability>(
   items: readonly Item[] | Missing,
   orderType: Text,
@@ -57,8 +62,8 @@ export const filterArray = <Item extends MenuAvailability>(
   safeArray(items).filter(
     (item) =>
       item &&
-      servesOrderType(item, orderType) &&
-      (flagOfDay(item, day) ?? 1) === 1 &&
+      isOn(flagOfType(item, orderType)) &&
+      isOn(flagOfDay(item, day) ?? 1) &&
       isInSchedule(item, moment),
   );
 
@@ -70,5 +75,5 @@ export function isItemAvailableForSelectedOrderType(
 ): boolean {
   const type = orderType?.toLowerCase();
   const isFetched = type === ORDER_TYPE.COLLECTION || type === ORDER_TYPE.RESTAURANT;
-  return String(isFetched ? collection : delivery) === '1';
+  return isOn(isFetched ? collection : delivery);
 }

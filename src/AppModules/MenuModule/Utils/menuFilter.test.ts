@@ -80,10 +80,11 @@ it('tests an item’s weekday and schedule only where it has them', () => {
     { id: 2, delivery: 1, friday: 0 },
     { id: 3, delivery: 1, schedule: [{ start_time: '08:00:00', end_time: '11:00:00' }] },
     { id: 4, collection: 1 },
+    { id: 5, delivery: '1', friday: '1' },
+    { id: 6, delivery: '1', friday: '0' },
   ];
-  expect(filterArray(items, 'delivery', 'friday', FRIDAY.currentBusinessMoment)).toEqual([
-    items[0],
-  ]);
+  const sold = filterArray(items, 'delivery', 'friday', FRIDAY.currentBusinessMoment);
+  expect(sold.map(({ id }) => id)).toEqual([1, 5]);
   expect(isItemAvailableForSelectedOrderType('restaurant', '1', 0)).toBe(true);
   expect(isItemAvailableForSelectedOrderType('delivery', '1', 0)).toBe(false);
 });

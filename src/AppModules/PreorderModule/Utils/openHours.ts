@@ -55,8 +55,8 @@ export function getOpenHoursForADate({ date, preorderData, orderType }: DayQuest
     orderType === ORDER_TYPE.DELIVERY ? hours?.openhoursDelivery : hours?.openhoursCollection,
   );
   if (holiday) return ranges;
-  const { excludedDates = [] } = preorderData;
-  const followsExcluded = excludedDates.length > 0 && excludedDates.includes(dayBeside(date, -1));
+  const excluded = safeArray(preorderData.excludedDates);
+  const followsExcluded = excluded.length > 0 && excluded.includes(dayBeside(date, -1));
   const isAddedDay = preorderData.isEndFDatePatched && date === preorderData.endDate;
   return ranges
     .filter((range) => !followsExcluded || standsAlone(range))
@@ -73,10 +73,10 @@ export function patchTheEndDateBasedOnFiveToFive({
   const { storeOpenHours: _, ...data } = preorderData;
   if (!data.endDate) return data;
   const endDate = dayBeside(data.endDate, 1);
-  const { openhoursCollection = [], openhoursDelivery = [] } =
-    data.storeOpenHourDetails?.[weekdayKeyOf(endDate)] ?? {};
+  const hours = data.storeOpenHourDetails?.[weekdayKeyOf(endDate)];
+  const ranges = [...safeArray(hours?.openhoursCollection), ...safeArray(hours?.openhoursDelivery)];
   const isOpen =
     Boolean(data.holidayOpenHourDetails?.[endDate]) ||
-    [...openhoursCollection, ...openhoursDelivery].some(isTakeawaySetToWorkAfterTwelveToFive);
+    ranges.some(isTakeawaySetToWorkAfterTwelveToFive);
   return isOpen ? { ...data, endDate, isEndFDatePatched: true } : data;
 }

@@ -134,6 +134,19 @@ it('adds the night of the last day, and no more of the day after it', () => {
   expect(checkAvailabilityAndGenerateSlots(night)).toEqual(['00:00', '00:15', '00:30']);
 });
 
+it('takes a list that the slot file leaves null for an empty one', () => {
+  const storeOpenHourDetails = {
+    friday: hours('17:00-17:30'),
+    saturday: { openhoursDelivery: null, openhoursCollection: null },
+  };
+  const data = { endDate: FRIDAY, excludedDates: null, storeOpenHourDetails };
+  const asked = question([], { data });
+  const preorderData = patchTheEndDateBasedOnFiveToFive(asked);
+  expect(preorderData?.endDate).toBe(FRIDAY);
+  const slots = checkAvailabilityAndGenerateSlots({ ...asked, preorderData, date: FRIDAY });
+  expect(slots.join(' ')).toBe('17:00 17:15 17:30');
+});
+
 it('leaves out the hour that the night of summer time skips', () => {
   at('2027-03-27T20:00:00');
   const storeOpenHourDetails = { sunday: hours('00:00-02:30') };

@@ -35,6 +35,7 @@ it.each([
 });
 
 it.each([
+  [null, false, false],
   [{ skipLocation: true }, true, false],
   [{ skip_location_with_search: true }, true, true],
   [{ skip_location_with_search: true, skip_location_with_template: true }, false, false],

@@ -48,10 +48,10 @@ export function* siteConfiguration() {
 }
 
 /** The site's features as switches of the app. */
-export function switchesOf(features: WebConfiguration['features'] = {}): AppConfiguratorState {
-  const bySearch = features.skip_location_with_search === true;
-  const offers = features.showOffer === true ? { show_offer_tab_option: true } : {};
-  if (features.skip_location_with_template === true) {
+export function switchesOf(features: WebConfiguration['features']): AppConfiguratorState {
+  const bySearch = features?.skip_location_with_search === true;
+  const offers = features?.showOffer === true ? { show_offer_tab_option: true } : {};
+  if (features?.skip_location_with_template === true) {
     return {
       skip_location_with_template: true,
       skip_location_for_takeaway_listing: false,
@@ -60,7 +60,7 @@ export function switchesOf(features: WebConfiguration['features'] = {}): AppConf
     };
   }
   return {
-    skip_location_for_takeaway_listing: bySearch || features.skipLocation === true,
+    skip_location_for_takeaway_listing: bySearch || features?.skipLocation === true,
     skip_location_with_search: bySearch,
     ...offers,
   };
