@@ -284,4 +284,14 @@ describe('Apple Pay on a site', () => {
     const [proof] = app.service.local.requests('generate-apple-session');
     expect(proof?.body).toMatchObject({ provider: 'checkout', domainName: expect.anything() });
   });
+
+  it('opens as the usual version when the service has taken the switch for it back', async () => {
+    const app = await atCheckout({}, { kind: 'site' });
+    await act(app, withSwitches(app, { apple_pay_web_version: null }));
+    const { walletSheets } = await import('#/platform/services/walletSheets');
+    const sheets = jest.spyOn(walletSheets, 'makeApplePaySheet');
+    const { makeApplePaySession } = await import('./Utils/makeApplePaySession');
+    makeApplePaySession(app.store.getState(), 'APPLE_PAY', {});
+    expect(sheets).toHaveBeenCalledWith(3, expect.anything());
+  });
 });

@@ -1,4 +1,5 @@
 import type { RootState } from '#/App/rootReducer';
+import { SWITCHES } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { walletSheets } from '#/platform/services/walletSheets';
@@ -17,7 +18,10 @@ export function makeApplePaySession(state: RootState, paymentMode: string, shari
   const { amount } = selectSheetAmount(state, sharing);
   // A link's order belongs to whoever the takeaway has entered.
   const missing = sharing.isFromPBL ? {} : getMissingProfileData(selectPayingProfile(state));
-  const version = Number(state.appConfiguratorState.apple_pay_web_version);
+  // Browsers open no sheet of version 0.
+  const version = Number(
+    state.appConfiguratorState.apple_pay_web_version ?? SWITCHES.apple_pay_web_version,
+  );
   return walletSheets.makeApplePaySheet(
     version,
     selectSheetRequest(state, { paymentMode, amount, missing }),
