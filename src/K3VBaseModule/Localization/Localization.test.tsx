@@ -48,6 +48,13 @@ describe('tables', () => {
     );
     expect(changed).toEqual([]);
   });
+
+  it.each([enGb, es, fr, zh, zhHant])('a bill names each charge in its own way', (table) => {
+    const { CARRY_BAGS_LABEL, DELIVERY_CHARGE, RESTAURANT_CHARGE_LABEL } = table;
+    const fees = [table.SERVICE_CHARGE, table.SERVICE_FEE, table.VAT_LABEL];
+    const charges = [CARRY_BAGS_LABEL, DELIVERY_CHARGE, RESTAURANT_CHARGE_LABEL, ...fees];
+    expect([...new Set(charges)]).toEqual(charges);
+  });
 });
 
 function createStrings() {

@@ -50,6 +50,7 @@ describe('a given value, or the country’s', () => {
     expect(Fields.getPhoneMaxLength(undefined, 'gb')).toBe(10);
     expect(Fields.getPhoneMaxLength(15)).toBe(14);
     expect(Fields.getPhoneMaxLength('0')).toBe(99);
+    expect(Fields.getPhoneMaxLength(8, 'gt', 8)).toBe(8);
   });
 
   it('knows how a country searches', () => {

@@ -113,9 +113,19 @@ const given = <Value, Fallback>(value: Value, fallback: Fallback) =>
 export const getSearchMaxLength = (length: LooseNumber | Missing, key?: string | null): number =>
   positiveOr(given(length, rowOrUK(key).search?.max_length), DEFAULT_LENGTH);
 
-/** One less than the maximum: callers add the leading zeros that the user typed. */
-export const getPhoneMaxLength = (length: LooseNumber | Missing, key?: string | null): number =>
-  positiveOr(given(length, rowOrUK(key).mobile?.max_length), DEFAULT_LENGTH) - 1;
+/**
+ * One less than the maximum, which has room for a leading zero. Where numbers have none, the longest
+ * may be the shortest too.
+ */
+export const getPhoneMaxLength = (
+  length: LooseNumber | Missing,
+  key?: string | null,
+  shortest?: LooseNumber | Missing,
+): number =>
+  Math.max(
+    positiveOr(given(length, rowOrUK(key).mobile?.max_length), DEFAULT_LENGTH) - 1,
+    safeIntValue(shortest),
+  );
 
 export const userCurrency = (symbol: string | Missing, key?: string | null): string =>
   given(given(symbol, rowOrUK(key).currency?.symbol), CURRENCY.POUNDS);

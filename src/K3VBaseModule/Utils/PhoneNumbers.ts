@@ -115,14 +115,15 @@ export const getPhoneNoTableBooking = asSentWhere(
   (id) => isUKApp(id) || isAUSApp(id) || isNZApp(id) || isIrelandApp(id),
 );
 
+/** Of "0044 7…" too, and of "+44 (0)7…" with both the code and the zero. */
+export const nationalNumber = (number: PhoneNumber, iso: string | Missing): string =>
+  withoutLeadingZeros(removeCountryCode(digitsOf(number).replace(/^00/, ''), iso));
+
 /** "+", the calling code and the national number. */
 export function getPhoneNumberNormalized(number: PhoneNumber, iso: string | Missing): string {
   if (!isValidString(number)) return '';
-  const digits = digitsOf(number);
-  if (!isValidString(iso)) return digits;
-  // Also typed: "0044 7…", and "+44 (0)7…" with both the code and the zero.
-  const national = withoutLeadingZeros(removeCountryCode(digits.replace(/^00/, ''), iso));
-  return `+${withCallingCode(national, iso)}`;
+  if (!isValidString(iso)) return digitsOf(number);
+  return `+${withCallingCode(nationalNumber(number, iso), iso)}`;
 }
 
 const LEAST_DIGITS = 6;

@@ -1,9 +1,11 @@
 import type { FC } from 'react';
 import { appInitialSetupAction, setEnteredEmail } from '#/K3VBaseModule/AppState/StartupActions';
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import type { RouteName } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { type App, startApp } from '#/testing/startApp';
+import { countryOf } from '../../../../service/data/countries';
 import { DEMO_EMAIL } from '../../../../service/data/people';
 import { resetErrorAction } from '../AuthActions';
 
@@ -84,6 +86,16 @@ describe('signing up', () => {
       consent: true,
     });
     expect(sent(app, 'register')).toHaveLength(2);
+  });
+
+  it('takes a number with its calling code, and no key too many', async () => {
+    const { act, app, field, type } = await openForm();
+    await act(() => app.store.dispatch(s3ConfigSuccessAction(countryOf(9))));
+    const shown = ['502 5550 1234', '5550 1234', '5550 12345'].map((text) => {
+      type('Mobile number', text);
+      return field('Mobile number').props.value;
+    });
+    expect(shown).toEqual(['50255501234', '55501234', '55501234']);
   });
 
   it('keeps every field that a phone fills in at one go', async () => {

@@ -2,22 +2,22 @@ import { validatePhoneNumberLength } from 'libphonenumber-js/max';
 import { getPhoneMaxLength } from '#/K3VBaseModule/Utils/CountryFields';
 import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
 import {
-  normalizePhoneNo,
+  nationalNumber,
   regionOf,
-  removeCountryCode,
   removePrefixFromNumber,
 } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import type { ProfileFormContext } from './profileForm';
 
-function isTooLong(text: string, context: ProfileFormContext): boolean {
+/** Whether a text in the plain phone field has a key too many for the country. */
+export function isPhoneTooLong(text: string, context: ProfileFormContext): boolean {
   const { countryIso, phoneNumberValidation, s3ConfigResponse } = context;
   if (phoneNumberValidation) {
     const digits = text.replace(/[-\s]/g, '');
     return validatePhoneNumberLength(digits, regionOf(countryIso)) === 'TOO_LONG';
   }
   const { mobile, country } = s3ConfigResponse ?? {};
-  const longest = getPhoneMaxLength(mobile?.max_length, country?.flag);
-  return normalizePhoneNo(removeCountryCode(normalizePhoneNo(text), countryIso)).length > longest;
+  const longest = getPhoneMaxLength(mobile?.max_length, country?.flag, mobile?.min_length);
+  return nationalNumber(text, countryIso).length > longest;
 }
 
 /**
@@ -30,6 +30,6 @@ export function typedPhone(
   context: ProfileFormContext,
 ): string | undefined {
   const reduced = removePhoneSpecialCharacters(text);
-  if (reduced.length >= held.length && isTooLong(text, context)) return undefined;
+  if (reduced.length >= held.length && isPhoneTooLong(text, context)) return undefined;
   return removePrefixFromNumber(reduced, context.s3ConfigResponse?.country?.id, true);
 }

@@ -1367,7 +1367,7 @@ export const es: StringTable = {
   SERVER_ERROR: 'Tenemos un problema. Inténtalo de nuevo en un momento.',
   SERVER_TEXTS: esServerTexts,
   SERVICE_CHARGE: 'Cargo por servicio',
-  SERVICE_FEE: 'Tarifa de servicio',
+  SERVICE_FEE: 'Comisión de tarjeta',
   SERVICE_SPEED: 'Rapidez del servicio',
   SERVICE_UNAVAILABLE: 'No podemos mostrar este menú ahora',
   SETTINGS: 'Configuración',

@@ -1387,7 +1387,7 @@ export const fr: StringTable = {
   SERVER_ERROR: 'Il y a eu un problème de notre côté. Réessayez dans un instant.',
   SERVER_TEXTS: frServerTexts,
   SERVICE_CHARGE: 'Frais de service',
-  SERVICE_FEE: 'Frais de service',
+  SERVICE_FEE: 'Frais de paiement par carte',
   SERVICE_SPEED: 'Rapidité du service',
   SERVICE_UNAVAILABLE: 'Impossible d’afficher ce menu pour l’instant',
   SETTINGS: 'Réglages',

@@ -1283,7 +1283,7 @@ export const zhHant: StringTable = {
   SERVER_ERROR: '我們這邊出了點問題，請稍後再試。',
   SERVER_TEXTS: zhHantServerTexts,
   SERVICE_CHARGE: '服務費',
-  SERVICE_FEE: '服務費',
+  SERVICE_FEE: '信用卡手續費',
   SERVICE_SPEED: '服務速度',
   SERVICE_UNAVAILABLE: '暫時無法顯示此菜單',
   SETTINGS: '設定',

@@ -1285,7 +1285,7 @@ export const zh: StringTable = {
   SERVER_ERROR: '我们这边出了点问题，请稍后再试。',
   SERVER_TEXTS: zhServerTexts,
   SERVICE_CHARGE: '服务费',
-  SERVICE_FEE: '服务费',
+  SERVICE_FEE: '银行卡手续费',
   SERVICE_SPEED: '服务速度',
   SERVICE_UNAVAILABLE: '暂时无法显示此菜单',
   SETTINGS: '设置',

@@ -5,13 +5,13 @@ import {
   getCountryISO,
   getGoogleNormalizedNumber,
 } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
+import { isPhoneTooLong } from '#/AppModules/ProfileModule/Utils/typedPhone';
 import {
   getPasswordMaxLength,
   getPasswordMinLength,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectIsLoginWithEmailEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { getPhoneMaxLength } from '#/K3VBaseModule/Utils/CountryFields';
 import {
   getPhoneFromCountryNumber,
   separateCountryPrefix,
@@ -37,24 +37,12 @@ function useSignUpRules(): SignUpRules {
   };
 }
 
-/** A key too many for the country is as if it had not been pressed; "+" begins a longer number. */
-function isTooLong(phone: string, { profile }: SignUpRules) {
-  const { mobile, country } = profile.s3ConfigResponse ?? {};
-  return (
-    !profile.phoneNumberV2 &&
-    !phone.startsWith('+') &&
-    phone.length > getPhoneMaxLength(mobile?.max_length, country?.flag)
-  );
-}
-
 interface Typed {
   readonly values: SignUpValues;
   readonly errors: SignUpErrors;
 }
 
 function typedInto(held: Typed, field: SignUpField, value: string, rules: SignUpRules): Typed {
-  const isLonger = value.length > held.values.phone.length;
-  if (field === 'phone' && isLonger && isTooLong(value, rules)) return held;
   const values = { ...held.values, [field]: value };
   const isPairTyped = field === 'confirmation' || (field === 'password' && values.confirmation);
   const errors = {
@@ -78,7 +66,13 @@ export function useSignUpForm(email: string) {
 
   function type(field: SignUpField, text: string) {
     const value = cleaned(field, text, rules);
-    setTyped((held) => typedInto(held, field, value, rules));
+    const isTooLong = field === 'phone' && !phoneNumberV2 && isPhoneTooLong(text, rules.profile);
+    // A key too many is as if it had not been pressed.
+    setTyped((held) =>
+      isTooLong && value.length > held.values.phone.length
+        ? held
+        : typedInto(held, field, value, rules),
+    );
   }
 
   /** With "+" and the calling code, or without both, as the field has it. */

@@ -2,12 +2,10 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { isValidNumber, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
 import type { UserProfile } from '../../ProfileModels';
 import { VIEW_ID } from '../../ProfileViewIds';
@@ -25,9 +23,6 @@ interface PhoneNumberInputProps {
   readonly phoneCountryCode?: string | null;
   readonly countryIso: string;
   readonly mobileNo: string;
-  readonly checkForMaxLength?: boolean;
-  readonly checkForMaxLengthForPhoneNumberV2?: boolean;
-  readonly length?: LooseNumber | null;
   readonly handleOnChangeFormattedText?: (text: string) => void;
   readonly handleOnBlurForPhoneNumberV2?: () => void;
   readonly handleOnChangeText?: (text: string) => void;
@@ -59,9 +54,7 @@ const TABLE_RESERVATION = 'Table_Reservation';
 function PlainField(props: PhoneNumberInputProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const { screenName, length } = props;
-  const isLimited =
-    !props.phoneNumberValidation && props.checkForMaxLength && isValidNumber(length);
+  const { screenName } = props;
   const hasNote =
     screenName !== TABLE_RESERVATION && !props.isUserLoggedIn && !props.hideDescription;
   return (
@@ -78,7 +71,7 @@ function PlainField(props: PhoneNumberInputProps) {
         keyboardType="phone-pad"
         autoComplete={AUTO_COMPLETE_TYPES.tel}
         autoFocus={props.focus}
-        maxLength={isLimited ? safeIntValue(length) : LENGTH.DEFAULT_MAX_LENGTH}
+        maxLength={LENGTH.DEFAULT_MAX_LENGTH}
         error={props.showValidPhoneError}
         errorText={props.showValidPhoneErrorText}
         onChangeText={props.handleOnChangeText}
@@ -100,8 +93,6 @@ function Field(props: PhoneNumberInputProps) {
         ref={props.phoneNumberRef}
         countryIso={props.phoneCountryCode || countryIso}
         formattedPhoneNumber={mobileNo}
-        checkMaximumLength={props.checkForMaxLengthForPhoneNumberV2}
-        length={isValidNumber(props.length) ? safeIntValue(props.length) : undefined}
         onChangeFormattedText={(text) => props.handleOnChangeFormattedText?.(text)}
         onBlur={props.handleOnBlurForPhoneNumberV2}
         showValidPhoneError={props.showValidPhoneError}

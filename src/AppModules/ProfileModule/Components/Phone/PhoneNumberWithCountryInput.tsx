@@ -35,8 +35,6 @@ export interface PhoneInputProps {
   readonly countryIso: string;
   readonly formattedPhoneNumber: string;
   readonly onChangeFormattedText: (text: string) => void;
-  readonly checkMaximumLength?: boolean;
-  readonly length?: number | null;
   readonly onBlur?: () => void;
   readonly showValidPhoneError?: boolean;
   readonly errorText?: string;
@@ -60,7 +58,7 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
   const styles = useStyles();
   const texts = useTexts();
   const colors = useColors();
-  const { isInValidNumber = false, showValidPhoneError: isWrong, length } = props;
+  const { isInValidNumber = false, showValidPhoneError: isWrong } = props;
   const input = useRef<TextInputInstance>(null);
   const [isChoosing, setIsChoosing] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
@@ -76,7 +74,6 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
     getNonFormattedNumber: phone.number,
     clear: onClear,
   }));
-  const isLimited = props.checkMaximumLength && typeof length === 'number';
 
   const unfailing = hasFocus ? colors.textMain : colors.borderColor;
   return (
@@ -99,7 +96,7 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
         autoComplete={AUTO_COMPLETE_TYPES.tel}
         autoFocus={props.autoFocus}
         editable={!props.disabled}
-        maxLength={isLimited ? length : LENGTH.DEFAULT_MAX_LENGTH}
+        maxLength={LENGTH.DEFAULT_MAX_LENGTH}
         value={phone.text}
         onChangeText={phone.type}
         onFocus={() => setHasFocus(true)}

@@ -6,6 +6,7 @@ import {
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
+import { countryOf } from '../../../../../service/data/countries';
 import { DEMO_EMAIL } from '../../../../../service/data/people';
 import { getProfileAction } from '../../ProfileActions';
 import { selectIsNumberUnsaved, selectUpdateFailure } from '../../ProfileSelectors';
@@ -130,6 +131,7 @@ describe('the phone number', () => {
   it.each([
     ['07400 123 456', '07400123456'],
     ['+44 7400 123456', '07400123456'],
+    ['+44 (0)7400 123456', '07400123456'],
   ])('typed as %s is sent as %s', async (typed, phone) => {
     const app = await signedIn();
     const page = await drawProfile(app);
@@ -137,6 +139,16 @@ describe('the phone number', () => {
     page.act(() => page.header.onBackPress?.());
     await page.press('SAVE');
     expect(sent(app)).toEqual([expect.objectContaining({ phone, country_code: 'GB' })]);
+  });
+
+  it('is taken whole where all have eight digits', async () => {
+    const app = await startApp();
+    app.store.dispatch(s3ConfigSuccessAction(countryOf(9)));
+    const { GuestLogin } = await import('./GuestLogin');
+    const page = await drawInApp(app, <GuestLogin firstNameRef />);
+    const field = () => page.getByLabelText('Mobile number');
+    for (const key of '55501234') page.fireEvent.changeText(field(), field().props.value + key);
+    expect(field().props.value).toBe('55501234');
   });
 
   it('is not taken with fewer than six digits', async () => {

@@ -34,8 +34,11 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
   const handle = createRef<UserDetailHandle>();
   const page = await drawInApp(app, <UserDetailForm ref={handle} />);
   const guest = () => app.store.getState().profileState.guestUserProfile;
-  const type = (label: string, text: string) =>
-    page.fireEvent.changeText(page.getByLabelText(label), text);
+  const type = (label: string, text: string) => {
+    const field = page.getByLabelText(label);
+    // A device cuts what is pasted.
+    page.fireEvent.changeText(field, text.slice(0, field.props.maxLength));
+  };
 
   expect(page.queryByLabelText('Last name')).toBeNull();
   type('First name', 'J');
@@ -49,6 +52,7 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
     ['0770', undefined, true],
     ['', null, true],
     ['07911 123456', '07911123456', false],
+    ['+44 7911 123457', '07911123457', false],
   ] as const) {
     type('Mobile number', text);
     page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
