@@ -105,9 +105,10 @@ const TABLE = {
       }).toEqual(payPress.chosen);
     const amount = /\d+\.\d\d/.exec(payPress.label)?.[0];
     const total = paid.total / 100;
-    // The button may not know yet of points that he has just chosen, or in another tab.
+    // The button may not know yet of points that he has just chosen, nor of a coupon in another tab.
     // A wallet's own sheet says what has become less since.
-    const mayBeLess = cart?.usesPoints || /^Buy with/.test(payPress.label);
+    const mayBeLess =
+      cart?.usesPoints || payPress.isChangedElsewhere || /^Buy with/.test(payPress.label);
     const isCheaper = mayBeLess && total < Number(amount);
     if (amount && !isCheaper) expect(total.toFixed(2)).toBe(amount);
     // A bank takes its time, in which much may happen.

@@ -116,6 +116,7 @@ export class World {
         readonly others: readonly string[];
         readonly label: string;
         readonly cart: string;
+        readonly isChangedElsewhere: boolean;
         readonly chosen: Pick<Choices, 'orderType' | 'time' | 'notes'>;
       }
     | undefined;
@@ -129,6 +130,7 @@ export class World {
     this.payPress = {
       label: label && `${label} ${total ?? ''}`,
       cart,
+      isChangedElsewhere: this.isChangedElsewhere,
       others,
       chosen: { orderType, time, notes },
     };
