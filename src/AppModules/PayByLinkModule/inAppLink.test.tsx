@@ -6,13 +6,16 @@ import {
 } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { openMenu } from '#/testing/menus';
 import { placeOrder } from '#/testing/orders';
 import type { App, Launch } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
+import { storeIdOf } from '../../../service/data/menus/buildMenu';
 import { SAVER_ID } from '../../../service/data/people';
+import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
@@ -135,6 +138,20 @@ it.each([0, 6000])(
     expect(menuState.menuItemsObject).toBeTruthy();
   },
 );
+
+it('gives the own basket back with its menu, though another one was open before the link', async () => {
+  const app = await start(SAVER);
+  await openMenu(app, CUSTOMER_STORE_ID);
+  const page = await openLink(app);
+  page.close();
+  await app.pass(6000);
+  const { appState, menuState } = app.store.getState();
+  const [dish] = Object.keys(menuState.menuItemsObject ?? {});
+  expect([appState.storeConfigResponse?.id, storeIdOf(Number(dish))]).toEqual([
+    V3_STORE_ID,
+    V3_STORE_ID,
+  ]);
+});
 
 it('offers a stranger on a site no way on that would lose the payment', async () => {
   const app = await start(null, { kind: 'site' });

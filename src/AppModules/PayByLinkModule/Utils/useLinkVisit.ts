@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
 import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { selectMenuItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
 import { resetPBLPayment } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
@@ -18,6 +19,7 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 
 const beginVisit = createTurns();
 
@@ -43,6 +45,8 @@ function returnToBasket({ dispatch, getState }: AppStore, hasOpenedMenu: boolean
   if (!isCurrent && !hasOpenedMenu) {
     dispatch(setPrevToCurrentStoreAction(own));
     dispatch(updateConfigurationAction({ ...configuration, basket_store_id: own.id }));
+    // The one that is held may be of another takeaway. Without any, the basket asks for it itself.
+    if (selectMenuItemsObject(state)) dispatch(takeawayListClickAction(own));
   }
   // The gateway is asked for apart from the rest, so it may be the link's even so.
   dispatch(getProviderForNativePayment(own.id));
