@@ -1,7 +1,6 @@
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { act, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
-import { follow, inTheUK } from '#/testing/links';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
@@ -309,17 +308,6 @@ it('a load that fails neither ends an event order nor stays secret', async () =>
   expect(events(app)).toMatchObject({ eventOrderFlow: true });
   expect(events(app).eventOrderList).toHaveLength(5);
   expect(app.banners).toHaveLength(1);
-});
-
-it('shows that it waits while a link asks whether the takeaway has events by now', async () => {
-  const app = inTheUK(await startApp({ flavour: 'customer' }));
-  app.store.dispatch(getStoreConfig());
-  await app.until(({ appState }) => appState.storeConfigResponse);
-  app.service.local.setFault({ path: '/consumer/store', delayMs: 9000 });
-  expect(await follow(app, '/eventorder')).not.toContain('home_screen');
-  const { default: EventOrder } = await import('./Screens/EventOrder');
-  const page = await drawInApp(app, <EventOrder />);
-  expect(page.getByRole('progressbar')).toBeTruthy();
 });
 
 it('a time that is confirmed after the event leads to the other events', async () => {

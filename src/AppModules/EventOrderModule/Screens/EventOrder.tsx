@@ -56,8 +56,11 @@ function NoEvents() {
   const styles = useEventOrderStyle();
   const dispatch = useAppDispatch();
   const loadState = useAppSelector(({ eventOrderState }) => eventOrderState.loadState);
-  // A link asks for them once it knows that the takeaway has any, and else leads away.
-  const isLoading = loadState === UI_STATE_TYPES.LOADING || loadState === UI_STATE_TYPES.INITIAL;
+  const store = useAppSelector(selectStoreConfigResponse);
+  // A link asks for them as soon as it knows the takeaway.
+  const isAwaited = !store || Boolean(store.is_event_ordering_enabled);
+  const isLoading =
+    loadState === UI_STATE_TYPES.LOADING || (loadState === UI_STATE_TYPES.INITIAL && isAwaited);
   if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;
   return (
     <View style={styles.choiceCard}>
