@@ -53,8 +53,9 @@ export async function accessibilityFaults(page: Page, { onlyContrast = false } =
     iframes: false,
     preload: false,
   };
+  // What lies below another page can't be reached, and was looked at when it was in front.
   const violations = await page.evaluate(
-    async (wanted) => (await axe.run(wanted)).violations,
+    async (wanted) => (await axe.run({ exclude: [['[inert]']] }, wanted)).violations,
     options,
   );
   return violations.flatMap((rule) => rule.nodes.flatMap((node) => findingOf(rule, node)));

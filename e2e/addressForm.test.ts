@@ -32,7 +32,7 @@ test('an address is found, completed, pinned and saved, and is there after a rel
   assert.deepEqual(app.complaints, []);
 });
 
-test('a low window shows what is asked about the building, and all answers', async () => {
+test('a low window shows all that is asked about the building, and “back” leaves it', async () => {
   const low = { platformWord: 'web', width: 667, height: 260, path: '/delivery-address' } as const;
   await using app = await openApp({ ...low, signedIn: DEMO_EMAIL });
   const { page } = app;
@@ -51,6 +51,10 @@ test('a low window shows what is asked about the building, and all answers', asy
     await eventually(async () => assert.ok(await isInWindow(answer)));
     assert.ok(await isInWindow(dialog.getByRole('heading')));
   }
+  // Without an answer there is nothing to close, so the page goes too.
+  page.goBack().catch(() => {});
+  await dialog.waitFor({ state: 'detached' });
+  assert.deepEqual(app.complaints, []);
 });
 
 test('an edit that began on the map ends in the address book, also with another place', async () => {

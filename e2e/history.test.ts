@@ -153,17 +153,3 @@ test('one step back closes a dialog, the next one leaves its page', async () => 
   await page.goBack();
   await page.waitForURL((url) => url.pathname !== '/basket');
 });
-
-test('back leaves the page of a dialog that can’t be closed', async () => {
-  const site = { platformWord: 'web', width: 390, signedIn: DEMO_EMAIL } as const;
-  await using app = await openApp({ ...site, path: '/delivery-address' });
-  const { page } = app;
-  await page.getByRole('button', { name: 'Add address' }).click();
-  await page.getByRole('searchbox').last().fill('12 Marygate');
-  await page.getByRole('button', { name: /^12 Marygate/ }).click();
-  const dialog = page.getByRole('dialog', { name: 'What type of building is it?' });
-  await dialog.waitFor();
-  page.goBack().catch(() => {});
-  await dialog.waitFor({ state: 'detached' });
-  assert.deepEqual(app.complaints, []);
-});

@@ -1,6 +1,6 @@
 import { globSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { buildWeb } from './tools/buildWeb.ts';
+import { buildWeb, copyForBusyMachine } from './tools/buildWeb.ts';
 import { ROOT, tool, WEB_ENV } from './tools/command.ts';
 import { type PHONES, tryNativeProjects, tryPhoneBundle } from './tools/phones.ts';
 import { main } from './tools/serve.ts';
@@ -27,7 +27,7 @@ const LANES: readonly (readonly Step[])[] = [
       name: 'browser',
       work: async () =>
         runBrowserTests(globSync('e2e/**/*.test.ts', { cwd: ROOT }), {
-          BUILT_APP: await buildWeb(OUT),
+          BUILT_APP: copyForBusyMachine(await buildWeb(OUT)),
         }),
     },
   ],

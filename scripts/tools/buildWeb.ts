@@ -1,5 +1,13 @@
 import { createHash } from 'node:crypto';
-import { existsSync, globSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  globSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join, parse, resolve } from 'node:path';
 import { promisify } from 'node:util';
@@ -48,11 +56,25 @@ function digestOfSources() {
  * when it is first called: that was half of the work before the first screen, and a seventh of it
  * from a press on a takeaway to its menu.
  */
-function askForEarlyCompiling(folder: string) {
+const EARLY = '//# allFunctionsCalledOnLoad\n';
+
+function changeScripts(folder: string, change: (text: string) => string) {
   for (const script of globSync('_expo/**/*.js', { cwd: folder })) {
     const file = join(folder, script);
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+    writeFileSync(file, change(readFileSync(file, 'utf8')));
   }
+}
+
+/**
+ * A copy of a build for pages that are left soon: on a machine that is busy with them, it pays neither
+ * to compile what they never call nor to unpack.
+ */
+export function copyForBusyMachine(built: string): string {
+  const copy = `${built}-busy`;
+  rmSync(copy, { recursive: true, force: true });
+  cpSync(built, copy, { recursive: true, filter: (file) => !file.endsWith('.br') });
+  changeScripts(copy, (text) => text.replace(EARLY, ''));
+  return copy;
 }
 
 const FIRST_PARTS = ['packages', 'index'];
@@ -126,7 +148,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     packScripts(fresh, digest.slice(0, 10));
     splitFirstScript(fresh);
     nameLateScripts(fresh);
-    askForEarlyCompiling(fresh);
+    changeScripts(fresh, (text) => EARLY + text);
     nameFontsByContent(fresh);
     await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);
