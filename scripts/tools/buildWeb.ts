@@ -52,9 +52,9 @@ function digestOfSources() {
 }
 
 /**
- * Chromium then compiles a whole script on another core while it arrives, instead of each function
- * when it is first called: that was half of the work before the first screen, and a seventh of it
- * from a press on a takeaway to its menu.
+ * Under this line, Chromium compiles a whole script on another core while it arrives, instead of each
+ * function when it is first called: that was half of the work before the first screen, and a seventh
+ * of it from a press on a takeaway to its menu.
  */
 const EARLY = '//# allFunctionsCalledOnLoad\n';
 
