@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectStorePages } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { showUpdateDialogAction } from '#/K3VBaseModule/UIState/UIStateActions';
 import { handleReDirectToStoreReview } from '#/K3VBaseModule/Utils/DeviceActions';
 import {
   isForceUpdateAvailable,
@@ -37,6 +38,9 @@ export default function AppUpdateManager() {
   const store = useAppStore();
   const [update] = useState(() => neededUpdate(store.getState()));
   const [isDismissed, setIsDismissed] = useState(false);
+  useEffect(() => {
+    if (update) store.dispatch(showUpdateDialogAction(true));
+  }, [update, store]);
   if (!update) return null;
 
   const isForced = update === updateType.Forced;
@@ -59,6 +63,7 @@ export default function AppUpdateManager() {
       negativeButtonClicked={dismiss}
       dialogCancelable={!isForced}
       requestClose={dismiss}
+      onModalHide={() => store.dispatch(showUpdateDialogAction(false))}
     />
   );
 }

@@ -7,6 +7,7 @@ export const UI_STATE_TYPES = {
   START_STATE: 'START_STATE',
   POLICY_STATE: 'POLICY_STATE',
   HIDE_SPLASH_SCREEN_ACTION: 'HIDE_SPLASH_SCREEN_ACTION',
+  SHOW_UPDATE_DIALOG: 'SHOW_UPDATE_DIALOG',
 } as const;
 
 export const updateTakeawayDetailsUIState = (payload: number | null) => ({
@@ -36,6 +37,11 @@ export const updateStartUIState = (payload: number) => ({
 
 export const updatePolicyUIState = (payload: number) => ({
   type: UI_STATE_TYPES.POLICY_STATE,
+  payload,
+});
+
+export const showUpdateDialogAction = (payload: boolean) => ({
+  type: UI_STATE_TYPES.SHOW_UPDATE_DIALOG,
   payload,
 });
 

@@ -13,6 +13,8 @@ export interface UIState {
   readonly startUIState: number | null;
   readonly policyUIState: number | null;
   readonly isShowingSplashScreen: boolean;
+  /** Other questions wait until it is gone. */
+  readonly isShowingUpdateDialog: boolean;
 }
 
 const createInitialState = (): UIState => ({
@@ -23,6 +25,7 @@ const createInitialState = (): UIState => ({
   startUIState: null,
   policyUIState: null,
   isShowingSplashScreen: !isWeb(),
+  isShowingUpdateDialog: false,
 });
 
 export function uiStateReducer(state = createInitialState(), action: AppAction): UIState {
@@ -41,6 +44,8 @@ export function uiStateReducer(state = createInitialState(), action: AppAction):
       return { ...state, policyUIState: action.payload };
     case UI_STATE_TYPES.HIDE_SPLASH_SCREEN_ACTION:
       return { ...state, isShowingSplashScreen: action.payload };
+    case UI_STATE_TYPES.SHOW_UPDATE_DIALOG:
+      return { ...state, isShowingUpdateDialog: action.payload };
     default:
       return state;
   }

@@ -1,5 +1,6 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateReviewActionLocally } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { getVersionUpdateSuccessAction } from '#/AppModules/UpdateModule/UpdateActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { onHideSplashScreenAction } from '#/K3VBaseModule/UIState/UIStateActions';
@@ -138,4 +139,23 @@ it('asks nobody about the order of who was signed in before', async () => {
   expect(page.queryByText('Tavola 7?')).toBeNull();
   await bring({ ...finished(8), status: '1' });
   expect(page.queryByText('Tavola 7?')).toBeNull();
+});
+
+it('waits until an offered update is answered', async () => {
+  const { app, bring } = await show();
+  app.store.dispatch(getVersionUpdateSuccessAction({ data: { name: '99.0.0' } }));
+  const { QuickReviewFeedback } = await import('./QuickReviewFeedback');
+  const { default: AppUpdateManager } = await import('#/AppModules/UpdateModule/AppUpdateManager');
+  const page = await drawInApp(
+    app,
+    <>
+      <QuickReviewFeedback />
+      <AppUpdateManager />
+    </>,
+  );
+  await bring(finished(7));
+  expect(page.queryByText('Tavola 7?')).toBeNull();
+  page.fireEvent.press(page.getByRole('button', { name: 'CANCEL' }));
+  await page.act(() => app.pass(1000));
+  expect(page.getByText('Tavola 7?')).toBeTruthy();
 });

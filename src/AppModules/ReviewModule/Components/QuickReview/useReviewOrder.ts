@@ -71,6 +71,7 @@ function useIsWelcome(): boolean {
       selectHasUserLoggedIn(state) &&
       !state.orderManagementState.showCancelPopup &&
       !state.uiState.isShowingSplashScreen &&
+      !state.uiState.isShowingUpdateDialog &&
       showCustomerReview(selectStoreConfigResponse(state)?.feedback),
   );
   return isAskingPlace && isFree;

@@ -31,8 +31,9 @@ export function NewLocationTooltip({ screenName, top, isFocused }: NewLocationTo
   const [hasWaited, setHasWaited] = useState(false);
   const isDue = useAppSelector(
     (state) =>
-      // Which has the first word: two dialogs at once would hide each other.
+      // Which have the first word: two dialogs at once would hide each other.
       !selectShowQuickReviewPopup(state) &&
+      !state.uiState.isShowingUpdateDialog &&
       isUserInNewLocation({
         isUserLoggedIn: selectHasUserLoggedIn(state),
         savedAddress: selectSavedAddress(state)?.data,

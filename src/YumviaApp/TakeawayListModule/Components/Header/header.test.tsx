@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { getAddressAction } from '#/AppModules/AddressModule/AddressActions';
 import { showQuickReviewFeedbackAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { showUpdateDialogAction } from '#/K3VBaseModule/UIState/UIStateActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { launchList } from '#/testing/takeawayList';
 import { POSTCODE } from '../../../../../service/data/samplePlaces';
@@ -89,14 +90,15 @@ it('tells a customer at a new place so after a while, until that is dismissed', 
   await page.act(() => app.pass(1100));
   expect(page.queryByText(/Somewhere new/)).toBeNull();
   await page.act(() => app.pass(200));
-  // The question about the last order comes first.
-  for (const isAsked of [true, false]) {
-    await page.act(async () => {
-      app.store.dispatch(showQuickReviewFeedbackAction(isAsked));
-      await app.pass(1300);
-    });
-    expect(page.queryByText(/Somewhere new/) === null).toBe(isAsked);
-  }
+  // The question about the last order comes first, and so does an update.
+  for (const ask of [showQuickReviewFeedbackAction, showUpdateDialogAction])
+    for (const isAsked of [true, false]) {
+      await page.act(async () => {
+        app.store.dispatch(ask(isAsked));
+        await app.pass(1300);
+      });
+      expect(page.queryByText(/Somewhere new/) === null).toBe(isAsked);
+    }
   page.fireEvent.press(page.getByText(/Somewhere new/));
   expect(app.list().showNewLocationTooltip).toBe(false);
 });
