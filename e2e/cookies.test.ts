@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { DEMO_EMAIL } from '../service/data/people.ts';
 import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -68,4 +69,22 @@ test('the question leaves the tabs of a narrow site free, and falls to the foot 
   await standsAt(740);
   await page.getByRole('button', { name: 'Manage settings' }).click();
   await standsAt(800);
+});
+
+test('on a narrow site an order goes on beside the question', async () => {
+  const site = { platformWord: 'web', width: 390, asksAboutCookies: true } as const;
+  for (const [flavour, path, dish] of [
+    // Its menu stands above tabs.
+    ['customer', '/order-now', 'Garlic Bread'],
+    ['market', '/york/ouse-bridge-pizza-grill/item/sides', 'Nuggets'],
+  ] as const) {
+    await using app = await openApp({ ...site, flavour, path, signedIn: DEMO_EMAIL });
+    const { page } = app;
+    await page.getByRole('button', { name: 'Manage settings' }).waitFor();
+    await page.getByText(dish, { exact: true }).first().click();
+    // A press that the question would take fails.
+    await page.getByRole('button', { name: /^add\s*\d/i }).click();
+    await page.getByRole('button', { name: /1 item/i }).click();
+    await page.waitForURL(/basket/);
+  }
 });

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
@@ -7,7 +7,7 @@ import { setIsCookiesAcceptedAction } from '#/K3VBaseModule/AppState/StartupActi
 import { googleBotUserAgent } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation, rootRoutes } from '#/K3VBaseModule/Navigation/NavigationService';
-import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
+import { isOverlay, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { cookiesConsentEnabled } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   currentUrlRoute,
@@ -35,7 +35,7 @@ import {
 } from './cookieConsent';
 
 const THANKS_MS = 2000;
-const { CHAT, EMAIL_AUTH } = SCREEN_OPTIONS;
+const { CHAT, EMAIL_AUTH, HOME_SCREEN } = SCREEN_OPTIONS;
 const WITHOUT_BANNER: readonly (string | undefined)[] = [CHAT.route_name, EMAIL_AUTH.route_name];
 
 /** Somebody who only looks: a search engine, or a page that is drawn ahead for one. */
@@ -57,7 +57,15 @@ function useIsAsked() {
   );
 }
 
-const isOverTabs = () => isTabStack(rootRoutes().at(-1)?.state?.type);
+const isUnderDialog = () => isOverlay(rootRoutes().at(-1)?.name ?? '');
+
+/** What a narrow page may have at its foot, where it stays in reach. A dialog over it changes nothing. */
+function footOfPage() {
+  const page = rootRoutes().findLast(({ name }) => !isOverlay(name));
+  if (isTabStack(page?.state?.type)) return 'tabs';
+  // The front page keeps its foot clear from the start.
+  return page?.name === HOME_SCREEN.route_name ? 'nothing' : 'buttons';
+}
 
 /** Asks a site's visitor which cookies it may set. */
 export function CookiesPolicyBanner() {
@@ -69,9 +77,12 @@ export function CookiesPolicyBanner() {
   const thanks = useTimer();
   const [isThanking, setIsThanking] = useState(false);
   const isAsked = useIsAsked();
-  const isRaised = useSyncExternalStore(watchPages, isOverTabs);
+  const foot = useSyncExternalStore(watchPages, footOfPage);
+  const isCovered = useSyncExternalStore(watchPages, isUnderDialog) && !isWide;
   const hasAccepted = useAppSelector(isCookiesAcceptedFlag) || isCookiesAcceptedLocal();
-  if (!isAsked || (hasAccepted && !isThanking)) return null;
+  const isShown = isAsked && (!hasAccepted || isThanking);
+  useEffect(() => (isShown ? () => browserPage.leaveRoomAboveTabs(0) : undefined), [isShown]);
+  if (!isShown) return null;
 
   function handleAccept() {
     setIsThanking(true);
@@ -96,12 +107,18 @@ export function CookiesPolicyBanner() {
     buttonTextStyle: styles.buttonText,
   };
   return (
-    <View style={styles.foot}>
+    <View style={[styles.foot, isCovered && styles.covered]}>
       <View
         nativeID="footer_cookie"
         role="region"
         aria-label={texts.COOKIES}
-        style={[styles.strip, isWide && styles.wide, isRaised && styles.raised]}
+        onLayout={({ nativeEvent }) => browserPage.leaveRoomAboveTabs(nativeEvent.layout.height)}
+        style={[
+          styles.strip,
+          isWide && styles.wide,
+          foot === 'tabs' && styles.raised,
+          foot === 'buttons' && !isWide && styles.below,
+        ]}
       >
         <K3VText
           role={isThanking ? 'status' : undefined}
@@ -122,7 +139,9 @@ export function CookiesPolicyBanner() {
 
 const useStyles = makeStyles(() => ({
   // The end of the screens: the offer of an app may stand below them.
-  foot: { height: 0, zIndex: 1030 },
+  foot: { zIndex: 1030 },
+  // A sheet takes the whole window, and its button stands at the foot.
+  covered: { zIndex: -1 },
   strip: {
     position: 'absolute',
     bottom: 0,
@@ -134,6 +153,7 @@ const useStyles = makeStyles(() => ({
   },
   wide: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   raised: { bottom: 60 },
+  below: { position: 'relative' },
   text: { ...typography('REGULAR', 13, 18), color: '#ffffff', flexShrink: 1 },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },

@@ -30,6 +30,7 @@ export const browserPage: BrowserPage = {
   scrollToElement: nothing,
   keepFocus: nothing,
   setBeforeUnload: nothing,
+  leaveRoomAboveTabs: nothing,
   removeElements: nothing,
   readLocal: () => null,
   writeLocal: nothing,

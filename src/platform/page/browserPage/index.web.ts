@@ -94,6 +94,9 @@ export const browserPage: BrowserPage = {
   setBeforeUnload(handler) {
     window.onbeforeunload = handler;
   },
+  leaveRoomAboveTabs(height) {
+    document.documentElement.style.setProperty('--room-above-tabs', `${height}px`);
+  },
   removeElements(id) {
     for (const element of document.querySelectorAll(`[id="${id}"]`)) element.remove();
   },

@@ -50,6 +50,8 @@ export interface BrowserPage {
   keepFocus(): void;
   /** Runs before the page is left or loaded again; null takes the last handler away. */
   setBeforeUnload(handler: (() => void) | null): void;
+  /** Ends the tabs' screens so far above the tabs. */
+  leaveRoomAboveTabs(height: number): void;
   removeElements(id: string): void;
   readLocal(key: string): string | null;
   writeLocal(key: string, text: string): void;

@@ -71,4 +71,7 @@ export function WebTabs({ tabBar, ...props }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ screens: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  // The page may show something between them and the tabs.
+  screens: { flex: 1, overflow: 'hidden', marginBottom: 'var(--room-above-tabs, 0px)' } as object,
+});
