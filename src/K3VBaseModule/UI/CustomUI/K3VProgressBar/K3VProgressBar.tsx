@@ -17,6 +17,8 @@ interface K3VProgressBarProps {
   readonly color?: string;
   /** For the track and the slider. */
   readonly style?: StyleProp<ViewStyle>;
+  /** What is under way, where more is known than that something loads. */
+  readonly 'aria-label'?: string;
 }
 
 const WAIT = 600;
@@ -34,7 +36,7 @@ function sliderStyle(progress: Animated.Value, windowWidth: number) {
 }
 
 /** Sweeps across for as long as something is under way. */
-export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
+export function K3VProgressBar({ color, style, 'aria-label': label }: K3VProgressBarProps) {
   const texts = useTexts();
   const { primaryColor } = useColors();
   const { width } = useWindowDimensions();
@@ -58,7 +60,7 @@ export function K3VProgressBar({ color, style }: K3VProgressBarProps) {
     <View
       accessible
       role="progressbar"
-      aria-label={texts.LOADING}
+      aria-label={label ?? texts.LOADING}
       style={[style, { backgroundColor, height, overflow: 'hidden' }]}
     >
       <Animated.View
