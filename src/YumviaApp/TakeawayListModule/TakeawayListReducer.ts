@@ -61,6 +61,7 @@ export function takeawayListReducer(
         takeawayGetSuccess: true,
         findTakeawaybtnLoading: false,
         searchedAddressData: null,
+        takeAwayListLocation: null,
         orderHistoryStoreRecommendationList: null,
       };
     case TYPE.RESTAURANT_LIST_EMPTY:

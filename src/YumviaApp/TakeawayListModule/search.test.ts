@@ -234,7 +234,11 @@ describe('a search that finds nothing leaves nothing of the last place', () => {
     await app.search(york);
     app.moves.length = 0;
     expect(await app.search(action)).toEqual(['loading', 'empty']);
-    expect(app.list()).toMatchObject({ filteredTakeaways: null, offersData: [] });
+    expect(app.list()).toMatchObject({
+      filteredTakeaways: null,
+      offersData: [],
+      takeAwayListLocation: null,
+    });
     expect(app.list().brandsFilteredTakeawaylist).toEqual({});
     expect(app.top10()).toEqual({ top10List: [], top10ListFetching: false });
     expect(app.opened()).toBe(opened);
