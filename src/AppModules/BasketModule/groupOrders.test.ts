@@ -481,6 +481,22 @@ describe('whoever has joined', () => {
     expect(day()).toBe('friday');
   });
 
+  it('sees the menu of the group’s time, until that is over', async () => {
+    const { app, cart, groupId } = await joined();
+    app.service.backEnd.carts.keep({ ...cart(), slot: '2026-06-06 13:30:00' });
+    const day = () => app.store.getState().menuState.currentFilteredMenuDay;
+    expect(day()).toBe('friday');
+    await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
+    expect(day()).toBe('saturday');
+    await openMenu(app, V3_5_STORE_ID);
+    expect(day()).toBe('friday');
+    await openMenu(app, V3_STORE_ID);
+    expect(day()).toBe('saturday');
+    app.service.backEnd.carts.close(cart());
+    await act(app, viewBasketAction());
+    expect(day()).toBe('friday');
+  });
+
   it('closes nobody else’s group when he leaves it after a restart', async () => {
     const { app, cart } = await joined();
     const next = await app.restart();

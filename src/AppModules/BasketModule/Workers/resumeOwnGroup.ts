@@ -19,8 +19,6 @@ import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { formatDateString } from '#/K3VBaseModule/Utils/Dates';
 import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
 import {
   createBasketSuccessAction,
@@ -36,12 +34,11 @@ import { isSameStore } from '../Utils/basketStore';
 import { extractBasketCommands } from '../Utils/instructions';
 import { typeOfGroup } from '../Utils/isDelivery';
 import { selectUnavailable } from '../Utils/selectUnavailable';
+import { slotOfCart } from '../Utils/slotOfCart';
 import { groupClosings } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { readGroupOrder } from './readGroupOrder';
 import { leaveEarlierOrder } from './setParticipantJoinDetails';
-
-const { YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm } = DATE_FORMAT;
 
 /** How, when and where the group orders is what the service holds, whatever this device showed last. */
 function* readOrder(groupId: string, group: GroupOrderRecord) {
@@ -49,11 +46,10 @@ function* readOrder(groupId: string, group: GroupOrderRecord) {
   const answer = yield* apiCall(appBase.makeStoreConfigCallWithStoreID, { store: group.storeId });
   const store = usableRecord(answer);
   if (!cart || !store) throw unreadableAnswer();
-  const time = cart.pre_order_time;
   return {
     store,
     orderType: typeOfGroup(group),
-    slot: time ? formatDateString(time, YYYY_MM_DD_HH_MM_SS, YYYY_MM_DD_HH_mm) : null,
+    slot: slotOfCart(cart),
     instructions: extractBasketCommands(cart).comments ?? '',
     isEmpty: !cart.item?.length,
   };

@@ -18,7 +18,10 @@ import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -26,12 +29,14 @@ import { createBasketSuccessAction, resetBasket, updateBasketAction } from '../B
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import type { setParticipantJoin } from '../BasketGroupActions';
 import type { GroupOrderRecord } from '../BasketModels';
+import { BasketNetwork } from '../BasketNetwork';
 import { setGroupOrderIdAction, updateGroupOrderDataAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
 import { isBasketFreeze } from '../Utils/basketStatus';
 import { isSameStore } from '../Utils/basketStore';
 import { typeOfGroup } from '../Utils/isDelivery';
 import { selectHasOrder, tellOfLeftBasket } from '../Utils/leftBasket';
+import { slotOfCart } from '../Utils/slotOfCart';
 import { readGroupOrder } from './readGroupOrder';
 import { takeOtherTabsBasket } from './takeOtherTabsBasket';
 
@@ -51,15 +56,29 @@ export function* leaveEarlierOrder(groupId: string) {
   return true;
 }
 
+function* readSlot(cartID: string) {
+  try {
+    const cart = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID });
+    return cart ? slotOfCart(cart) : null;
+  } catch (failure) {
+    reportUnexpected(failure);
+    return null;
+  }
+}
+
 /**
- * The menu would stay that of his table, or of a time which he chose for himself and can't change
- * in the group.
+ * The menu would stay that of his table, of now, or of a time which he chose for himself: the
+ * group's is its creator's choice.
  */
-function* showMenuOfGroup(storeID: LooseNumber | undefined, wasAtTable: boolean) {
+function* showMenuOfGroup(groupId: string, storeID: LooseNumber | undefined, wasAtTable: boolean) {
   const before = yield* select(selectUserSelectedPreorderSlot);
-  if (!before && !wasAtTable) return;
+  const slot = yield* readSlot(groupId);
+  // Meanwhile he may have left the group, or its takeaway.
+  if (!isSameId(yield* select(selectBasketID), groupId)) return;
+  if (!isSameStore(storeID, yield* select(selectStoreId))) return;
+  if (!before && !wasAtTable && !slot) return;
   yield* updatePreorderSlots({ storeID });
-  yield* showMenuForSlot(yield* select(selectUserSelectedPreorderSlot), before);
+  yield* showMenuForSlot(slot ?? (yield* select(selectUserSelectedPreorderSlot)), before);
 }
 
 /** From a list the way to the basket leads over its takeaway, which a link may not have shown yet. */
@@ -112,7 +131,7 @@ export function* setParticipantJoinDetails({
     const shown = yield* select(selectStoreConfigResponse);
     if (isSameStore(group.storeId, shown?.id)) {
       yield* put(prevStoreConfigResponseAction(shown));
-      yield* beside(showMenuOfGroup, shown?.id, wasAtTable);
+      yield* beside(showMenuOfGroup, groupId, shown?.id, wasAtTable);
     } else yield* beside(fetchTakeaway, group);
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });

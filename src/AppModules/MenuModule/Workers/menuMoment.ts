@@ -1,8 +1,10 @@
+import { selectSlotOfJoined } from '#/AppModules/BasketModule/Utils/slotOfCart';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
 import { getDynamicBusinessMoment } from '../Utils/storeRules';
@@ -33,6 +35,10 @@ export function* getDynamicCurrentTimeInMoment({
   readonly fallbackCurrentDay?: boolean;
 }) {
   const zone = yield* select((state) => selectTimeZone(state, storeConfigResponse));
+  // In somebody else's group the time isn't his to choose.
+  const storeId = storeConfigResponse?.id ?? (yield* select(selectStoreId));
+  const slotOfJoined = yield* select(selectSlotOfJoined, storeId);
+  if (slotOfJoined) return getDynamicBusinessMoment(slotOfJoined, zone);
   const slot = preorderData ?? (yield* select(selectUserSelectedPreorderSlot));
   return getDynamicBusinessMoment(fallbackCurrentDay ? null : slot, zone);
 }
