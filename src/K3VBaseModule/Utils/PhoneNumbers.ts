@@ -81,12 +81,24 @@ export function removeCountryCode<Value extends PhoneNumber>(
   return text.startsWith('0') ? text.slice(countLeadingZeros(text)) : number;
 }
 
-/** The form that phone fields show. */
+/** Written with the calling code of another country, as "+49 …" or "0049 …" in the UK. */
+export function isFromAbroad(number: PhoneNumber, iso: string | Missing): boolean {
+  const code = getCountryCode(iso, false);
+  const [, sign, rest] = /^\s*(\+|00(?=[1-9]))(.*)/.exec(safeStringValue(number)) ?? [];
+  const digits = digitsOf(rest);
+  if (!code || !digits || digits.startsWith(code)) return false;
+  // "007400 123456" has a zero too many.
+  return sign === '+' || !isNationalNumber(digits, iso);
+}
+
+/** The form that phone fields show. Without its code, a number from abroad would pass for one of here. */
 export const separateCountryPrefix = <Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
 ): Value | string =>
-  number ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(String(number)), iso), iso) : number;
+  number && !isFromAbroad(number, iso)
+    ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(String(number)), iso), iso)
+    : number;
 
 export const addPrefixZero = (digits: string): string =>
   digits.startsWith('0') ? digits : `0${digits}`;

@@ -88,6 +88,19 @@ describe('signing up', () => {
     expect(sent(app, 'register')).toHaveLength(2);
   });
 
+  it('takes no number from abroad, however its calling code is typed', async () => {
+    const { app, act, field, type, press, ...page } = await openForm();
+    await act(() => app.store.dispatch(s3ConfigSuccessAction(countryOf(1))));
+    for (const typed of ['+12079460123', '0012079460123']) {
+      type('Mobile number', '');
+      for (const key of typed) type('Mobile number', field('Mobile number').props.value + key);
+      page.fireEvent(field('Mobile number'), 'blur');
+      expect(field('Mobile number').props.value).toBe(typed);
+      await press('AGREE & SIGN UP');
+      page.getByText('Please enter your mobile number');
+    }
+  });
+
   it('takes a number with its calling code, and no key too many', async () => {
     const { act, app, field, type } = await openForm();
     await act(() => app.store.dispatch(s3ConfigSuccessAction(countryOf(9))));

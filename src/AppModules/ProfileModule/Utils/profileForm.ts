@@ -9,6 +9,7 @@ import { checkIsValidEmail, isNonEmptyString } from '#/K3VBaseModule/Utils/Guard
 import {
   getPhoneFromCountryNumber,
   hasEnoughDigits,
+  isFromAbroad,
   normalizePhoneNo,
   regionOf,
   separateCountryPrefix,
@@ -66,7 +67,9 @@ export const nameOf = (name: Text): string => firstCharacterUpperCased(name ?? '
 
 /** What the plain field shows of a number, and what a typed one comes to. */
 export const nationalDigits = (phone: Text, iso: Text): string =>
-  normalizePhoneNo(separateCountryPrefix(phone ?? '', iso));
+  phone && isFromAbroad(phone, iso)
+    ? phone
+    : normalizePhoneNo(separateCountryPrefix(phone ?? '', iso));
 
 /** The saved values, to which a form goes back when its changes are dropped. */
 export function getActualValues(context: ProfileFormContext | Missing): Partial<ProfileForm> {
@@ -85,6 +88,9 @@ export function getActualValues(context: ProfileFormContext | Missing): Partial<
 function isWrongPhone({ phone, foreignNumber }: ProfileFormValues, context: ProfileFormContext) {
   const { profileResponse, countryIso, s3ConfigResponse } = context;
   if (!hasEnoughDigits(phone, countryIso)) return true;
+  // The plain field sends a number as one of the app's country. The saved one holds up no new name.
+  const isTyped = !context.phoneNumberV2 && phone !== profileResponse?.phone;
+  if (isTyped && isFromAbroad(phone, countryIso)) return true;
   if (!context.phoneNumberV2 && !context.phoneNumberValidation) {
     const { id, iso } = s3ConfigResponse?.country ?? {};
     const sent = getPhoneFromCountryNumber(phone, id, iso);
@@ -116,7 +122,7 @@ function isPhoneChanged(saved: UserProfile, form: ProfileForm, context: ProfileF
     return getGoogleNormalizedNumber(saved.phone) !== getGoogleNormalizedNumber(form.phone);
   const isForeign = form.foreignNumber && context.phoneNumberValidation;
   const iso = isForeign ? saved.phoneCountryCode : context.countryIso;
-  return nationalDigits(saved.phone, iso) !== normalizePhoneNo(form.phone);
+  return normalizePhoneNo(nationalDigits(saved.phone, iso)) !== normalizePhoneNo(form.phone);
 }
 
 export function isFieldValuesChanged(

@@ -2,6 +2,7 @@ import { validatePhoneNumberLength } from 'libphonenumber-js/max';
 import { getPhoneMaxLength } from '#/K3VBaseModule/Utils/CountryFields';
 import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
 import {
+  isFromAbroad,
   nationalNumber,
   regionOf,
   removePrefixFromNumber,
@@ -11,7 +12,8 @@ import type { ProfileFormContext } from './profileForm';
 /** Whether a text in the plain phone field has a key too many for the country. */
 export function isPhoneTooLong(text: string, context: ProfileFormContext): boolean {
   const { countryIso, phoneNumberValidation, s3ConfigResponse } = context;
-  if (phoneNumberValidation) {
+  // A number from abroad has to show, to be told that it isn't taken.
+  if (phoneNumberValidation || isFromAbroad(text, countryIso)) {
     const digits = text.replace(/[-\s]/g, '');
     return validatePhoneNumberLength(digits, regionOf(countryIso)) === 'TOO_LONG';
   }

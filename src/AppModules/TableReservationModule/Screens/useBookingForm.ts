@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { afterPress } from '#/AppModules/AuthModule/Components/afterPress';
 import type { PhoneInputHandle } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
+import { nationalDigits } from '#/AppModules/ProfileModule/Utils/profileForm';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
-import { normalizePhoneNo } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { getTableReservationSlotsAction } from '../TableReservationActions';
 import { selectBookingContext } from '../TableReservationSelectors';
 import {
@@ -92,8 +92,11 @@ export function useBookingForm() {
   );
   const enterPhone = useCallback(
     () =>
-      change(({ mobileNo }) => ({ mobileNo: normalizePhoneNo(mobileNo), mobileNoError: false })),
-    [change],
+      change(({ mobileNo }) => ({
+        mobileNo: nationalDigits(mobileNo, context.countryIso),
+        mobileNoError: false,
+      })),
+    [change, context],
   );
   const leavePhoneField = useCallback(
     (shown: string) => {

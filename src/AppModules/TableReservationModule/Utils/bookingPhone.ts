@@ -50,7 +50,8 @@ export function typePhone(
   context: ProfileFormContext,
 ): PhoneChange {
   const mobileNo = typedPhone(text, held, context);
-  return mobileNo === undefined ? {} : { mobileNo, mobileNoError: mobileNo === '' };
+  if (mobileNo === undefined) return {};
+  return { mobileNo, mobileNoError: mobileNo === '', foreignNumber: false };
 }
 
 /** The field is left; `number` comes with "+" from the field for all countries. */

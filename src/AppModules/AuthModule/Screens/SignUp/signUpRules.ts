@@ -53,7 +53,9 @@ export function cleaned(field: SignUpField, text: string, { profile }: SignUpRul
     case 'phone': {
       if (profile.phoneNumberV2) return text;
       const countryId = profile.s3ConfigResponse?.country?.id;
-      return removePrefixFromNumber(removePhoneSpecialCharacters(text), countryId);
+      const typed = removePhoneSpecialCharacters(text);
+      // Two zeros begin a calling code.
+      return removePrefixFromNumber(typed, countryId, /^0(0|$)/.test(typed));
     }
     default:
       return text;

@@ -132,6 +132,7 @@ describe('the phone number', () => {
     ['07400 123 456', '07400123456'],
     ['+44 7400 123456', '07400123456'],
     ['+44 (0)7400 123456', '07400123456'],
+    ['007400 123456', '07400123456'],
   ])('typed as %s is sent as %s', async (typed, phone) => {
     const app = await signedIn();
     const page = await drawProfile(app);
@@ -151,14 +152,34 @@ describe('the phone number', () => {
     expect(field().props.value).toBe('55501234');
   });
 
-  it('is not taken with fewer than six digits', async () => {
+  it.each([
+    ['with fewer than six digits', '5'],
+    // Without its code it would be one of London.
+    ['from abroad', '+1 207 946 0123'],
+    ['from abroad, with zeros for the plus,', '0049 151 23456789'],
+  ])('%s is not taken', async (_, typed) => {
     const app = await signedIn();
     const page = await drawProfile(app);
-    page.type('Mobile number', '5');
+    page.type('Mobile number', typed);
+    page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
     page.act(() => page.header.onBackPress?.());
     await page.press('SAVE');
     expect(sent(app)).toEqual([]);
     page.getByText('Please enter a valid phone number');
+  });
+
+  it('from abroad, which somebody else has saved, is no change and holds up none', async () => {
+    const app = inTheUK(await startApp());
+    const customer = app.service.backEnd.people.byEmail(DEMO_EMAIL);
+    if (customer) customer.phone = '+12079460123';
+    await app.signIn();
+    const page = await drawProfile(app);
+    page.act(() => page.header.onBackPress?.());
+    expect([app.opened(), page.queryByText('DISCARD')]).toEqual(['GO_BACK', null]);
+    page.type('First name', 'Mary');
+    page.act(() => page.header.onBackPress?.());
+    await page.press('SAVE');
+    expect(sent(app)).toEqual([expect.objectContaining({ phone: '12079460123' })]);
   });
 
   it.each([

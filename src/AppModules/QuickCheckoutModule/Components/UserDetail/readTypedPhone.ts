@@ -6,6 +6,7 @@ import type { ProfileFormContext } from '#/AppModules/ProfileModule/Utils/profil
 import {
   getPhoneFromCountryNumber,
   hasEnoughDigits,
+  isFromAbroad,
   regionOf,
   separateCountryPrefix,
 } from '#/K3VBaseModule/Utils/PhoneNumbers';
@@ -19,6 +20,7 @@ interface TypedPhone {
 /** A typed number; numbers of any country come with "+" and the calling code. */
 export function readTypedPhone(typed: string, context: ProfileFormContext): TypedPhone {
   const { countryIso, phoneNumberV2, phoneNumberValidation, s3ConfigResponse } = context;
+  if (!phoneNumberV2 && isFromAbroad(typed, countryIso)) return { isWrong: true };
   const national = separateCountryPrefix(typed, countryIso);
   const parsed = parsePhoneNumberFromString(phoneNumberV2 ? typed : national, regionOf(countryIso));
   if (!parsed || !hasEnoughDigits(typed, countryIso)) return { isWrong: true };

@@ -53,6 +53,7 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
     ['', null, true],
     ['07911 123456', '07911123456', false],
     ['+44 7911 123457', '07911123457', false],
+    ['+1 207 946 0123', '07911123457', true],
   ] as const) {
     type('Mobile number', text);
     page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
