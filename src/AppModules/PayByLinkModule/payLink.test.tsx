@@ -12,6 +12,7 @@ import { textsOf } from '#/testing/textsOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
+import { DEMO_ID } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
@@ -118,6 +119,23 @@ it('charges a saved card and the wallet once, after a code that the bank refuses
   ]);
   expect(cartOf(app)).toBe(own);
   expect(app.service.backEnd.carts.get(own).service).toBe('collection');
+});
+
+it('begins with a card that can pay, and offers no other', async () => {
+  const app = await atCheckout();
+  const { savedCards } = app.service.backEnd;
+  savedCards.removeAll(DEMO_ID);
+  const old = { card_type: 'VISA', last_4_digits: '1111', expiry_date: '0124', is_primary: 'YES' };
+  savedCards.add(DEMO_ID, old);
+  savedCards.add(DEMO_ID, { card_type: 'VISA', last_4_digits: '2222', expiry_date: '1299' });
+  const page = await openLink(app, 'mine');
+  expect(page.says()).toContain('2222');
+  const { default: Sheet } = await import('./Screens/PaymentTypeSelectionModal');
+  const params = { isUserLoggedIn: true, cardPaymentEnabled: true };
+  const route = { key: 'ways', name: 'payment_type_selection_modal', params } as const;
+  const sheet = await drawInApp(app, <Sheet navigation={inFront} route={route} />);
+  expect(sheet.getByRole('radio', { name: /2222$/, disabled: false })).toBeTruthy();
+  expect(sheet.getByRole('radio', { name: /1111 \(Expired\)$/, disabled: true })).toBeTruthy();
 });
 
 it('leaves the order to the wallet once a refund has made that enough', async () => {

@@ -37,6 +37,10 @@ export function selectIsAddressRefused(state: RootState): boolean {
 export const selectIsFree = (state: RootState): boolean =>
   Boolean(selectBasketViewResponse(state)) && safeFloatValue(selectTotalValue(state)) === 0;
 
+/** A saved card is to be charged. */
+export const selectNeedsCvv = (state: RootState): boolean =>
+  selectPaymentMode(state) === PAYMENT_TYPE.CARD_FROM_LIST && !selectIsFree(state);
+
 /** Something that the payer has to put right keeps the order from being paid. */
 export const selectPaymentDisabledSelector = (state: RootState): boolean =>
   selectIsAddressRefused(state) || Boolean(selectBasketErrors(state));

@@ -2,10 +2,12 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import { PaymentSheetTitle } from '#/AppModules/QuickCheckoutModule/Components/Payment/PaymentSheetTitle';
 import { selectNativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isSavedCardAvailable } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { getGoodCards, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -46,7 +48,8 @@ export default function PaymentTypeSelectionModal({
   const { black, grey } = useColors();
   const current = useAppSelector((state) => state.orderManagementState.pblPaymentType);
   const card = useAppSelector((state) => state.orderManagementState.selectedCardId);
-  const cards = useAppSelector((state) => state.profileState.savedCardDetails);
+  const savedCards = useAppSelector((state) => state.profileState.savedCardDetails);
+  const cards = getGoodCards(savedCards);
   const total = useAppSelector(selectPBLTotalValue);
   const balance = useAppSelector(selectWalletBalance);
 
@@ -56,8 +59,13 @@ export default function PaymentTypeSelectionModal({
     dispatch(setPBLPaymentType(choice.paymentType, choice.card));
     close();
   }
+  function labelOf({ card_type, last_4_digits, expiry_date }: SavedCard) {
+    const mask = texts.MASKED_CARD_NUMBER;
+    const label = `${safeStringValue(card_type)} ${mask}${mask} ${safeStringValue(last_4_digits)}`;
+    return isCardExpired(expiry_date) ? `${label} (${texts.CARD_EXPIRED})` : label;
+  }
   const isShared = current === PARTIAL_PAYMENT;
-  const newCard = isSavedCardAvailable(cards, isUserLoggedIn);
+  const newCard = isSavedCardAvailable(savedCards, isUserLoggedIn);
   const native = useAppSelector(selectNativePayment);
   return (
     <ModalWrapper
@@ -96,12 +104,13 @@ export default function PaymentTypeSelectionModal({
           )}
           {isUserLoggedIn &&
             cardPaymentEnabled &&
-            safeArray(cards).map((saved) => (
+            safeArray(savedCards).map((saved) => (
               <OptionRow
                 key={saved.id}
                 id={`card_${saved.id}`}
-                label={`${safeStringValue(saved.card_type)} ${texts.MASKED_CARD_NUMBER}${texts.MASKED_CARD_NUMBER} ${safeStringValue(saved.last_4_digits)}`}
+                label={labelOf(saved)}
                 isChecked={card !== null && isSameId(saved.id, card.id)}
+                disabled={isCardExpired(saved.expiry_date)}
                 onPress={() => {
                   dispatch(setPBLPaymentType(isShared ? PARTIAL_PAYMENT : CARD_FROM_LIST, saved));
                   close();

@@ -28,11 +28,16 @@ export function formatExpiryDate(expiry?: Text): string | null {
   return end ? `${end.month}/${end.year}` : null;
 }
 
-export function moveExpiredCardsToBottom(cards: Cards): readonly SavedCard[] {
-  const isExpired = ({ expiry_date }: SavedCard) => isCardExpired(expiry_date);
-  const held = safeArray(cards);
-  return [...held.filter((card) => !isExpired(card)), ...held.filter(isExpired)];
-}
+const isExpired = ({ expiry_date }: SavedCard) => isCardExpired(expiry_date);
+
+/** The cards that can pay. */
+export const getGoodCards = (cards: Cards): readonly SavedCard[] =>
+  safeArray(cards).filter((card) => !isExpired(card));
+
+export const moveExpiredCardsToBottom = (cards: Cards): readonly SavedCard[] => [
+  ...getGoodCards(cards),
+  ...safeArray(cards).filter(isExpired),
+];
 
 /** The first card that is known to be good. */
 export const getPrimaryCardId = (cards: Cards) =>

@@ -23,6 +23,7 @@ import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabil
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { selectIsFree } from '../CheckoutSelectors';
 import { showPaymentLoaderAction, updateNewCardUrlAction } from '../QuickCheckoutActions';
 import { NON_NUMERIC_REGEX_FOR_CVV, PAYMENT_TYPE, SHORTEST_CVV } from '../QuickCheckoutConstants';
 import type { OrderName } from '../QuickCheckoutModels';
@@ -76,9 +77,10 @@ function* proceedCheckoutCall(payment: PressedPayment) {
   return false;
 }
 
-/** The payment with its CVV in digits; nothing while that is too short. */
+/** The payment, a saved card's with its CVV in digits; nothing while that is too short. */
 function* withCvv(payment: PressedPayment) {
-  if (payment.paymentType !== PAYMENT_TYPE.CARD_FROM_LIST) return payment;
+  const isCharged = payment.paymentType === PAYMENT_TYPE.CARD_FROM_LIST;
+  if (!isCharged || (yield* select(selectIsFree))) return payment;
   const cvv = (payment.cvv ?? '').replace(NON_NUMERIC_REGEX_FOR_CVV, '');
   if (cvv.length < SHORTEST_CVV) {
     yield* put(showCVVErrorAction(true));

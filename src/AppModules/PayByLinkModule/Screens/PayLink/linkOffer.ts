@@ -10,6 +10,7 @@ import {
   isNativeOrder,
   isWalletPaymentEnabled,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import { getGoodCards } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -52,7 +53,7 @@ export function selectLinkOffer(state: RootState): LinkOffer {
     buyWithPayEnabled: showBuyWithButton,
     nativePayment: selectNativePayment(state),
     loggedUser: isLoggedUser,
-    savedCardDetails: state.profileState.savedCardDetails,
+    savedCardDetails: getGoodCards(state.profileState.savedCardDetails),
     walletBalance: selectWalletBalance(state) || null,
     total: selectPBLTotalValue(state),
   };

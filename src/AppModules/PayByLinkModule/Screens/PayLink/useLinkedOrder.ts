@@ -12,7 +12,10 @@ import {
   isSavedCardPayment,
   isSheetPayment,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
-import { getPrimaryCardDetails } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import {
+  getGoodCards,
+  getPrimaryCardDetails,
+} from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -57,7 +60,7 @@ export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
     const { paymentType } = next;
     setOffer(next);
     if (isSheetPayment(paymentType)) timer.start(SHEET_AFTER_MS, () => paySheet(next));
-    const cards = getState().profileState.savedCardDetails;
+    const cards = getGoodCards(getState().profileState.savedCardDetails);
     const card = isSavedCardPayment(paymentType) ? getPrimaryCardDetails(cards) : null;
     dispatch(setPBLPaymentType(paymentType, card));
   });

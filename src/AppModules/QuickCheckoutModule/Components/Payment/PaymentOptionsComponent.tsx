@@ -20,7 +20,7 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
-import { selectIsCashBarred } from '../../CheckoutSelectors';
+import { selectIsCashBarred, selectNeedsCvv } from '../../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
@@ -43,37 +43,36 @@ const FOCUS_DELAY = 1200;
 
 /** The chosen card may have been deleted: then another good one takes its place, or a new one. */
 function useExistingCard() {
-  const { dispatch, getState } = useAppStore();
+  const { dispatch } = useAppStore();
   const mode = useAppSelector(selectPaymentMode);
   const cardId = useAppSelector(selectUserSelectedCardId);
-  const count = useAppSelector((state) => selectSavedCardDetails(state)?.length);
+  const cards = useAppSelector(selectSavedCardDetails);
   const repair = useEffectEvent(() => {
-    const cards = selectSavedCardDetails(getState());
     if (getCardItem(cards, cardId)) return;
     const next = getPrimaryCardId(cards);
     dispatch(next === null ? updateUserPaymentMode(NEW_CARD) : updateUserSelectedCardId(next));
   });
   useEffect(() => {
     if (mode === CARD_FROM_LIST) repair();
-  }, [mode, cardId, count]);
+  }, [mode, cardId, cards]);
 }
 
 function useCvvFocus(focusCvv: () => void) {
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
-  const mode = useAppSelector(selectPaymentMode);
+  const needsCvv = useAppSelector(selectNeedsCvv);
   const focus = useEffectEvent(() => focusCvv());
   useEffect(() => {
     const state = getState();
     const isWanted =
       isFocused &&
-      mode === CARD_FROM_LIST &&
+      needsCvv &&
       isMandatoryFieldsFilled(state) &&
       !selectIsDriverTipMandatorySelector(state);
     if (!isWanted) return;
     const timer = setTimeout(() => focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [isFocused, mode, getState]);
+  }, [isFocused, needsCvv, getState]);
 }
 
 interface PaymentOptionsProps extends CvvState {
@@ -92,6 +91,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
   );
   const isPaying = useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader);
   const isCashBarred = useAppSelector(selectIsCashBarred);
+  const needsCvv = useAppSelector(selectNeedsCvv);
   useExistingCard();
   useCvvFocus(() => cvvField.current?.focusCvv());
 
@@ -138,7 +138,7 @@ export function PaymentOptionsComponent({ cvvField, onChangePress, ...cvv }: Pay
           </K3VTouchableOpacity>
         </View>
       </Pressable>
-      {mode === CARD_FROM_LIST && <CvvField ref={cvvField} {...cvv} />}
+      {needsCvv && <CvvField ref={cvvField} {...cvv} />}
     </View>
   );
 }

@@ -9,6 +9,8 @@ import {
   getGiftCardCode,
   giftCardBalanceAction,
 } from '#/AppModules/GiftCardModule/GiftCardActions';
+import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import {
   countryBaseFeatureGateSuccessAction,
@@ -22,7 +24,9 @@ import { joinGroup } from '#/testing/groups';
 import { openMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
 import { PARTNER_STORES } from '../../../../../service/data/partners';
+import { DEMO_ID } from '../../../../../service/data/people';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
+import { handlePaymentOptionClick } from '../../QuickCheckoutActions';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -70,6 +74,39 @@ test('what a gift card covers is ordered without another way to pay, and once', 
   }
   expect(attempts(app)).toHaveLength(1);
   expect(app.opened()).toContain('order');
+});
+
+/** Somebody is about to pay by the demo customer's first card. */
+async function openWithCard(app: App) {
+  await act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART));
+  await act(app, handlePaymentOptionClick({ paymentType: 'CARD_FROM_LIST', cardId: 7001 }));
+  const page = await openCheckout(app);
+  await page.act(() => app.pass(3000));
+  return page;
+}
+
+test('a saved card needs no CVV once a coupon pays it all', async () => {
+  const app = await atCheckout();
+  const page = await openWithCard(app);
+  expect(page.getByLabelText('CVV')).toBeTruthy();
+  await page.act(() => act(app, lookupCouponAction('FIVER')));
+  expect(page.queryByLabelText('CVV')).toBeNull();
+  page.fireEvent.press(page.getByRole('button', { name: /complete order/i }));
+  await page.act(() => app.pass(4000));
+  expect(attempts(app)).toEqual(['FREE 0 paid']);
+});
+
+test('a card that was deleted on another device gives way once the service has refused it', async () => {
+  const app = await atCheckout();
+  const page = await openWithCard(app);
+  expect(page.getByText(/4242/)).toBeTruthy();
+  app.service.backEnd.savedCards.remove(DEMO_ID, '7001');
+  page.fireEvent.changeText(page.getByLabelText('CVV'), '123');
+  page.fireEvent.press(page.getByRole('button', { name: /^pay £/i }));
+  await page.act(() => app.pass(8000));
+  expect(app.banners).toEqual(['This card could not be found.']);
+  expect(page.queryByText(/4242/)).toBeNull();
+  expect(page.getByText(/MASTERCARD.*0002/)).toBeTruthy();
 });
 
 test('beside the wide basket, the wallet pays its part though its balance comes late', async () => {

@@ -12,8 +12,9 @@ import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGa
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { selectNeedsCvv } from '../../CheckoutSelectors';
 import type { CvvHandle, CvvState } from '../../Components/Payment/CvvField';
-import { PAYMENT_TYPE, SHORTEST_CVV } from '../../QuickCheckoutConstants';
+import { SHORTEST_CVV } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
 import { makeApplePaySession } from '../../Utils/makeApplePaySession';
 import { paymentPayloadOf } from '../../Utils/paymentPayloadOf';
@@ -68,7 +69,7 @@ export function usePayPress(page: PayPress) {
     if (!selectHasDineInDetails(state)) return page.showMissingDetails();
     const paymentType = selectPaymentMode(state) ?? '';
     if (getLogPaymentClicks(state)) dispatch(sendYvErrorLog(`${PAYMENT_TYPE_LOG}${paymentType}`));
-    if (paymentType === PAYMENT_TYPE.CARD_FROM_LIST) return payBySavedCard(paymentType);
+    if (selectNeedsCvv(state)) return payBySavedCard(paymentType);
 
     const isFromInstantCheckout = isFromInstantCheckoutSelector(state);
     dispatch(
