@@ -46,6 +46,22 @@ test('one step back from a menu that was loaded anew under a dish leads to the l
   await page.waitForURL((url) => url.pathname === '/location/york/YO19TA');
 });
 
+test('a dish that was added from its own address stays closed when the page is loaded anew', async () => {
+  await using app = await openApp({ flavour: 'customer', platformWord: 'web', path: '/order-now' });
+  const { page } = app;
+  const sheet = page.getByRole('dialog');
+  await page.getByText('Garlic Bread', { exact: true }).first().click();
+  await sheet.waitFor();
+  await page.reload();
+  const add = sheet.getByRole('button', { name: /^add\s*\d/i });
+  await add.waitFor();
+  const pages = await page.evaluate(() => history.length);
+  await add.click();
+  await page.waitForURL((url) => url.pathname === '/order-now/starters');
+  assert.equal(await page.evaluate(() => history.length), pages);
+  await page.getByRole('button', { name: /1 item/i }).waitFor();
+});
+
 test('one step back from a basket that has got its address leads to the menu', async () => {
   const path = '/york/ouse-bridge-pizza-grill/ordernow';
   await using app = await openApp({ platformWord: 'web', path });

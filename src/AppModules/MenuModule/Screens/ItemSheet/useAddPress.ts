@@ -105,7 +105,8 @@ export function useAddPress(sheet: AddPress) {
     // A gift with choices closes the list of gifts too.
     const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
     if (closesList) vibrate(HapticFrom.ITEM_ADDED);
-    for (let left = above + (closesList ? 2 : 1); left > 0; left--) handleGoBack();
+    for (let left = above + (closesList ? 1 : 0); left > 0; left--) handleGoBack();
+    sheet.close();
     if (isEditing && inCart > 0 && quantity === inCart) return;
     const change = isEditing ? '' : await makeRoom(store);
     // The answer about his age has gone with the basket that was there.
