@@ -137,3 +137,13 @@ test('on a narrow site, the branches near a chosen place come into view', async 
   assert.ok(top > 0 && top < 844, `The first card is at ${top}.`);
   assert.deepEqual(app.complaints, []);
 });
+
+test('a town in the footer of a chain’s narrow site takes the place of the last search', async () => {
+  const site = { flavour: 'franchise', platformWord: 'web', width: 390 } as const;
+  await using app = await openApp({ ...site, path: '/location/york/YO19TA' });
+  const { page } = app;
+  await page.locator(CARD).first().waitFor();
+  await page.getByRole('link', { name: 'Leeds', exact: true }).click();
+  await page.waitForURL(/leeds/);
+  assert.equal(new URL(page.url()).pathname, '/location/leeds');
+});

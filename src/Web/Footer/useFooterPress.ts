@@ -81,7 +81,8 @@ export function useFooterPress({ page, setBtnClicked, openUnsubscribe }: FooterO
     dispatch(resetUserSearchedAddress());
     dispatch(getTakeawayListByPostcodeAction({ town, redirectTAList: false }));
     const list = isYumviaApp() ? S.REGION_BASED_TA : S.TAKEAWAY_LIST_SCREEN;
-    handleReplace(list.route_name, { town });
+    // A narrow list takes what isn't named from the last search.
+    handleReplace(list.route_name, { town, postcode: undefined, lat: undefined, lng: undefined });
     browserPage.scrollToTop();
   }
 
