@@ -106,7 +106,7 @@ describe('a chosen place', () => {
     expect(searches(app)).toMatchObject([{ postCode, searchByAddress: false }]);
     expect(addresses(app).selectedAddress).toMatchObject({ googleResponseAddress: place });
     expect(list(app).searchLookupResponse?.place_id).toBe(place.place_id);
-    expect(app.opened()).toMatch(/^= takeaway_list_screen/);
+    expect(app.opened()).toMatch(/^< takeaway_list_screen/);
     expect(app.store.getState().appState.googleSessionToken).toMatch(/^[\da-f-]{36}$/);
     expect(events).toMatchObject({
       search_takeaway: { country_code: 'GB', search: postCode, method: 'postcode' },

@@ -4,7 +4,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { forceErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { backTo } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
@@ -69,7 +69,7 @@ function* searchAt(place: Place, address: AddressRecord | undefined, action: Act
   const search = yield* searchFor(place, address, action);
   const { isFromPromotionCoupon: isCoupon, isFromPromotionOffer: isOffer } = action;
   if (action.formLocationFetch) {
-    handleReplace(action.screen || SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name, search);
+    backTo(action.screen || SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name, search);
   } else if (action.fromLocationSearchScreen) {
     leaveSearch(search, !search.searchByAddress);
   }

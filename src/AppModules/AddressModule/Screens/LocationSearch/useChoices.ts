@@ -6,8 +6,8 @@ import {
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
+  backTo,
   handleNavigation,
-  handleReplace,
   handleSafeGoBack,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -93,7 +93,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
   });
 
   function searchTakeaways(wanted: TakeawaySearch) {
-    if (formLocationFetch) handleReplace(LIST);
+    if (formLocationFetch) backTo(LIST);
     else leaveSearch(wanted, !wanted.searchByAddress);
     dispatch(getTakeawayListAction({ ...wanted, isLandscapeMode }));
   }
