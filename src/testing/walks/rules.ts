@@ -33,6 +33,11 @@ const HARMLESS =
 /** Pages that sell, or lead there. */
 const MENU_PLACE = /^(menu_screen|group_ordering_modal|item|basket|checkout)$/;
 
+/** Other pages only put off what the app has to ask about the basket. */
+const isQuestionPutOff = (world: World) =>
+  selectMove(world.app.store.getState()).at === 'question' &&
+  !(MENU_PLACE.test(world.place()) && world.showsOwnTakeaway());
+
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {
   'nothing fails unseen': ({ app }, { isDisturbed }) => {
@@ -63,8 +68,9 @@ const TABLE = {
     expect(tabs.length).toBeLessThan(2);
   },
 
-  'the basket shown is the one that is charged': ({ app, hasFreshBasket, screen }) => {
-    if (hasFreshBasket && !screen.dialog()) checkBasket(app);
+  'the basket shown is the one that is charged': (world) => {
+    const { app, hasFreshBasket, screen } = world;
+    if (hasFreshBasket && !screen.dialog() && !isQuestionPutOff(world)) checkBasket(app);
   },
 
   'app and cart agree': (world, { after }) => {
