@@ -9,7 +9,7 @@ import {
 } from 'node:fs';
 import { platform, tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { EXPO_ENV, ROOT, run, tool } from './command.ts';
+import { type Environment, EXPO_ENV, ROOT, run, tool } from './command.ts';
 
 /** A build without keys of its own is the marketplace's. */
 const PHONE_ENV = {
@@ -33,17 +33,21 @@ const HERMES = join(
 type Phone = (typeof PHONES)[number];
 
 /** The app as Hermes bytecode, for one kind of phone. Nothing waits for it, so tests go first. */
-export const bundleForPhone = (phone: Phone, folder: string, ...options: readonly string[]) =>
-  run(
-    'nice',
-    [tool('expo'), 'export', '--platform', phone, '--output-dir', folder, ...options],
-    PHONE_ENV,
-  );
+export const bundleForPhone = (
+  phone: Phone,
+  folder: string,
+  options: readonly string[] = [],
+  env: Environment = {},
+) =>
+  run('nice', [tool('expo'), 'export', '--platform', phone, '--output-dir', folder, ...options], {
+    ...PHONE_ENV,
+    ...env,
+  });
 
 /** Whether there is a bundle for that phone, and Hermes takes it. To optimise it would take a minute. */
 export async function tryPhoneBundle(phone: Phone, folder: string, cores: number) {
   const options = ['--no-minify', '--no-bytecode', '--max-workers', String(cores)];
-  const bundle = await bundleForPhone(phone, folder, ...options);
+  const bundle = await bundleForPhone(phone, folder, options, { IS_TRIAL: '1' });
   if (bundle.code !== 0) return bundle;
   const [code = ''] = globSync(join(folder, '_expo/static/js/*/*.js'), { cwd: ROOT });
   return run(HERMES, ['-O0', '-emit-binary', '-out', `${code}.hbc`, code]);
