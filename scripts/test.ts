@@ -9,6 +9,10 @@ import { runBrowserTests, runJest } from './tools/tests.ts';
 
 const { OUT = 'dist' } = process.env;
 
+let web: Promise<string> | undefined;
+/** Both lanes need it. */
+const builtWeb = () => (web ??= buildWeb(OUT));
+
 const bundle = (phone: (typeof PHONES)[number]): Step => ({
   name: phone,
   work: async (cores) => asCheck(await tryPhoneBundle(phone, `${OUT}-${phone}`, cores)),
@@ -21,17 +25,17 @@ const bundle = (phone: (typeof PHONES)[number]): Step => ({
  */
 const LANES: readonly (readonly Step[])[] = [
   [
-    { name: 'web', work: async () => asCheck({ code: 0, output: await buildWeb(OUT) }) },
     { name: 'unit', work: runJest },
     {
       name: 'browser',
       work: async () =>
         runBrowserTests(globSync('e2e/**/*.test.ts', { cwd: ROOT }), {
-          BUILT_APP: copyForBusyMachine(await buildWeb(OUT)),
+          BUILT_APP: copyForBusyMachine(await builtWeb()),
         }),
     },
   ],
   [
+    { name: 'web', work: async () => asCheck({ code: 0, output: await builtWeb() }) },
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
     { name: 'lint', work: () => check(tool('biome'), ['ci', '--colors=off']) },
     // Files and dependencies that nothing uses.
