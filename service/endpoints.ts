@@ -23,12 +23,8 @@ function takesStep(earlier: string, later: string) {
 }
 
 /** The first path that fits answers, so "/cart/:id" hides a later "/cart/:cart" and "/cart/new". */
-function hides(earlier: string, later: string) {
-  const [first, second] = [stepsOf(earlier), stepsOf(later)];
-  return (
-    first.length === second.length && first.every((step, at) => takesStep(step, second[at] ?? ''))
-  );
-}
+const hides = (earlier: readonly string[], later: readonly string[]) =>
+  earlier.length === later.length && earlier.every((step, at) => takesStep(step, later[at] ?? ''));
 
 /** How the files in `api/` add their endpoints: each path once, and behind the session check. */
 export function createEndpoints(
@@ -36,12 +32,13 @@ export function createEndpoints(
   checkSession: (call: Call) => unknown,
 ) {
   const addFor = (method: string) => {
-    const paths: string[] = [];
+    const paths = new Map<string, readonly string[]>();
 
     return <Path extends string>(path: Path, endpoint: Endpoint<Path>) => {
-      const earlier = paths.find((other) => hides(other, path));
-      if (earlier) throw new Error(`${method} ${path} is already answered by ${earlier}`);
-      paths.push(path);
+      const steps = stepsOf(path);
+      const earlier = [...paths].find(([, other]) => hides(other, steps));
+      if (earlier) throw new Error(`${method} ${path} is already answered by ${earlier[0]}`);
+      paths.set(path, steps);
 
       const needsSession = !isOpen(`${method} ${path}`);
       router.on(method, path, (call) => {

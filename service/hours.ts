@@ -49,6 +49,7 @@ export function localTime(now: number, timeZone: string): LocalTime {
 }
 
 export function addDays(date: string, days: number): string {
+  if (days === 0) return date;
   const moved = new Date(`${date}T00:00:00Z`);
   moved.setUTCDate(moved.getUTCDate() + days);
   return moved.toISOString().slice(0, 10);

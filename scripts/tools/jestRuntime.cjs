@@ -22,6 +22,17 @@ function once(work, keyOf) {
   };
 }
 
+/** The same for what belongs to an import; Jest joins both names into a long key, each time anew. */
+function oncePerImport(work) {
+  const files = new Map();
+  return (from, name, ...rest) => {
+    if (!files.has(from)) files.set(from, new Map());
+    const done = files.get(from);
+    if (!done.has(name)) done.set(name, work(from, name, ...rest));
+    return done.get(name);
+  };
+}
+
 /** Hands its parts over by a `require` each, at each use: many times for one screen. */
 const REACT_NATIVE = require.resolve('react-native');
 
@@ -34,6 +45,17 @@ module.exports = class extends Runtime {
     executor.compile = once(executor.compile.bind(executor), (_code, path) => path);
     const transform = once(transformCache.transform.bind(transformCache), (path) => path);
     transformCache.transform = transform;
+
+    const { _resolution: resolution } = this;
+    const { getCjsMockModule, getCjsModuleId, resolveCjs } = resolution;
+    const idOf = oncePerImport((from, name, mocks) =>
+      getCjsModuleId.call(resolution, mocks, from, name),
+    );
+    Object.assign(resolution, {
+      getCjsMockModule: oncePerImport(getCjsMockModule.bind(resolution)),
+      getCjsModuleId: (mocks, from, name) => idOf(from, name, mocks),
+      resolveCjs: oncePerImport(resolveCjs.bind(resolution)),
+    });
   }
 
   requireModuleOrMock(from, name) {
