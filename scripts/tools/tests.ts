@@ -1,7 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Environment, run, tool } from './command.ts';
+import { type Environment, ROOT, run, tool } from './command.ts';
 import type { StepResult } from './steps.ts';
 
 interface JestReport {
@@ -57,6 +57,9 @@ const BROWSER_TESTS_AT_ONCE = Math.ceil(availableParallelism() / 2);
 /** The pages of tests are left before it would pay to optimise their code. */
 const CHROME_FLAGS = '--js-flags=--no-turbofan --no-maglev';
 
+/** Each test file is a process, and would compile the driver and the whole back end for itself. */
+const NODE_COMPILE_CACHE = join(ROOT, 'node_modules/.cache/node');
+
 /** Screens, in Chromium. */
 export async function runBrowserTests(files: readonly string[], env: Environment) {
   const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', '--test'];
@@ -65,7 +68,7 @@ export async function runBrowserTests(files: readonly string[], env: Environment
     `--test-concurrency=${BROWSER_TESTS_AT_ONCE}`,
     `--test-timeout=${BROWSER_PATIENCE_MS}`,
   ];
-  const all = { CHROME_FLAGS, ...env };
+  const all = { CHROME_FLAGS, NODE_COMPILE_CACHE, ...env };
   const { code, output } = await run(process.execPath, [...flags, ...options, ...files], all);
   const failed = count(output, 'fail') + count(output, 'cancelled');
   const passed = count(output, 'pass');
