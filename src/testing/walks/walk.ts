@@ -1,4 +1,5 @@
 import { stripVTControlCharacters } from 'node:util';
+import { selectBasketItemsDuringNetworkError } from '#/AppModules/BasketModule/BasketSelectors';
 import { loadersIn } from '../checks';
 import { type Choices, choicesOf } from './choices';
 import { EVERYTHING } from './move';
@@ -120,7 +121,11 @@ export async function walk(
     if (broken) return broken;
     before = after;
     // What a bad line, another device or another tab has done may show later.
-    if (world.hasFreshBasket && !world.hasOtherTab()) mayChange = new Set();
+    if (world.hasFreshBasket && !world.hasOtherTab()) {
+      // The basket takes off again what a bad line kept there.
+      const isToGo = selectBasketItemsDuringNetworkError(world.app.store.getState());
+      mayChange = new Set(isToGo ? ['dishes'] : []);
+    }
     wishes = {};
     hasMovedOn = false;
   }

@@ -104,7 +104,11 @@ export const otherDevice = {
       !world.hasBadLine,
     async go(world) {
       const self = selfOf(world);
-      if (self) await followGroup(world, groupElsewhere(world, 'My lunch', self.id));
+      if (!self) return;
+      const group = groupElsewhere(world, 'My lunch', self.id);
+      await followGroup(world, group);
+      // Whose session has ended meanwhile only gets to the menu.
+      if (!selfOf(world)) world.groupsUnheardOf.add(group.id);
     },
     changes: EVERYTHING,
   },
