@@ -142,26 +142,29 @@ const TABLE = {
     if (world.hasFreshBasket) expect(open.filter(({ id }) => !world.holds(id))).toEqual([]);
   },
 
-  'nothing that was chosen changes without a word': ({ app, place }, stretch) => {
+  'nothing that was chosen changes without a word': (world, stretch) => {
     const { before, after, mayChange, wishes, said } = stretch;
     const isTold = said.some((text) => !HARMLESS.test(text));
     if (isTold) return;
     // What was chosen belongs to one basket, which may have been emptied or given way to another.
     const isSame = before.takeaway === after.takeaway || !mayChange.has('takeaway');
     // A payment may have waited for what he has just filled in: then its order opens.
-    const isOrdered = place() === 'order_tracking';
+    const isOrdered = world.place() === 'order_tracking';
     const isEmptied = (mayChange.has('dishes') || isOrdered) && !after.dishes;
     const chosen = before.dishes && isSame && !isEmptied ? Object.entries(before) : [];
     // Who stands at the door has chosen no table yet.
     const isAtDoor = before.orderType === 'restaurant' && !before.table;
+    // A group that he has opened again keeps the coupon that he entered before he left.
+    const hasOldCoupon = !before.coupon && world.cart()?.group;
     const kept = chosen.filter(
       ([name, value]) =>
         !mayChange.has(name) &&
         !(name === 'time' && hasPassed(value, after.time)) &&
+        !(name === 'coupon' && hasOldCoupon) &&
         !(isAtDoor && (name === 'orderType' || name === 'address')),
     );
     // How a group is ordered is its creator's choice, and on a slow line he is let in late.
-    const isGuest = app.store.getState().basketState.groupParticipant;
+    const isGuest = world.app.store.getState().basketState.groupParticipant;
     const wished = said.length > 0 || isGuest ? {} : wishes;
     expect(after).toMatchObject({ ...Object.fromEntries(kept), ...wished });
   },
