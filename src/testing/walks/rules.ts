@@ -154,8 +154,7 @@ const TABLE = {
     const chosen = before.dishes && isSame && !isEmptied ? Object.entries(before) : [];
     // Who stands at the door has chosen no table yet.
     const isAtDoor = before.orderType === 'restaurant' && !before.table;
-    // A group that he has opened again keeps the coupon that he entered before he left.
-    const hasOldCoupon = !before.coupon && world.cart()?.group;
+    const hasOldCoupon = !before.coupon && after.coupon === world.reopenedCoupon;
     const kept = chosen.filter(
       ([name, value]) =>
         !mayChange.has(name) &&

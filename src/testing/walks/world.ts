@@ -95,6 +95,9 @@ export class World {
   /** Groups whose beginning the app was never told of: an answer was lost. */
   readonly groupsUnheardOf = new Set<number>();
 
+  /** That of a group which he has opened again; it shows once there is a dish to take it from. */
+  reopenedCoupon = '';
+
   noteLostGroups() {
     for (const { id, group, lines } of this.app.service.backEnd.carts.all())
       if (group && lines.length === 0 && !this.holds(id)) this.groupsUnheardOf.add(id);

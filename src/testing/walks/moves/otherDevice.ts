@@ -121,7 +121,9 @@ export const otherDevice = {
       !world.hasBadLine,
     async go(world, random) {
       const group = random.pick(groupsLeft(world));
-      if (group) await followGroup(world, group);
+      if (!group) return;
+      world.reopenedCoupon = group.couponCode;
+      await followGroup(world, group);
     },
     changes: EVERYTHING,
   },
