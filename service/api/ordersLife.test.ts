@@ -1,6 +1,7 @@
 import { startApp } from '#/testing/startApp';
 import { DEMO_ID } from '../data/people.ts';
 import { V2_STORE_ID } from '../data/storesAllNight.ts';
+import { SHUT_WITH_PREORDERS_STORE_ID } from '../data/storesShutToday.ts';
 import { priceCart } from '../pricing/priceCart.ts';
 import { startCart } from '../testCart.ts';
 import { HOUR } from '../testDevice.ts';
@@ -82,6 +83,25 @@ it.each([
   await call('PUT', `${cart}/confirm`, { payment: 'CASH' });
   const details = async () => (await call('GET', `/consumer/orders/${cartId}`)).body.data;
   expect(await dueIn({ details })).toBe(Number(preparationTime));
+});
+
+it('a closed takeaway accepts an order for later once it opens', async () => {
+  const { add, call, cart, cartId, signIn, update, wait } = await startCart(
+    SHUT_WITH_PREORDERS_STORE_ID,
+    { isSignedIn: true, by: 'collection' },
+  );
+  await add('Garlic Bread', { quantity: '5' });
+  await update({ pre_order_time: '2026-06-11 18:00:00' });
+  await call('PUT', `${cart}/confirm`, { payment: 'CASH' });
+  const status = async () => {
+    await signIn();
+    return (await call('GET', `/consumer/orders/${cartId}`)).body.data.status;
+  };
+  // Until eleven the next morning.
+  wait(21.5 * HOUR);
+  expect(await status()).toBe('1');
+  wait(MINUTE);
+  expect(await status()).toBe('2');
 });
 
 it('the desk holds an order, lets it go on, hurries it and makes its steps', async () => {

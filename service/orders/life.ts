@@ -13,6 +13,8 @@ export const CANCELLED = '4.1';
 /** All moments are in milliseconds since 1970. */
 export interface OrderTimes {
   readonly placedAt: number;
+  /** When somebody at the takeaway reads it: a closed one does so as it opens. */
+  readonly readAt: number;
   /** When it is to be there, or can be fetched. */
   readonly promisedAt: number;
   readonly isPreorder: boolean;
@@ -27,24 +29,27 @@ export interface OrderTimes {
   readonly sentAt: number | null;
 }
 
-interface Preparation {
+interface Opening {
   readonly delivery_time?: string;
   readonly collection_time?: string;
+  readonly store_status?: Readonly<Record<string, string>>;
+  readonly next_open?: string;
 }
 
 export function timesFor(
   { service, slot, store }: Pick<Cart, 'service' | 'slot' | 'store'>,
-  { delivery_time, collection_time }: Preparation,
+  { delivery_time, collection_time, next_open, store_status = {} }: Opening,
   now: number,
 ): OrderTimes {
   const wait = Number(collection_time || delivery_time);
   const minutes = service === 'delivery' ? Number(delivery_time || collection_time) : wait;
   const [extraMinutes] = store.checkout?.isBusy ?? [0];
+  const { timeZone } = TOWNS[store.town];
+  const isOpen = Object.values(store_status).includes('open');
   return {
     placedAt: now,
-    promisedAt: slot
-      ? momentAt(slot, TOWNS[store.town].timeZone)
-      : now + (minutes + extraMinutes) * MINUTE,
+    readAt: isOpen || !next_open ? now : momentAt(next_open, timeZone),
+    promisedAt: slot ? momentAt(slot, timeZone) : now + (minutes + extraMinutes) * MINUTE,
     isPreorder: slot !== null,
     wait,
     delay: 0,
@@ -70,10 +75,11 @@ function handoverOf({ cart, times: { delay, promisedAt, sentAt } }: Planned) {
 
 /** When each step is due; none comes before the one ahead of it. */
 export function planOf(order: Planned) {
-  const { placedAt, promisedAt, isPreorder, sentAt, wait } = order.times;
+  const { placedAt, readAt, promisedAt, isPreorder, sentAt, wait } = order.times;
   const [sent, received] = handoverOf(order);
   const cooked = isPreorder ? promisedAt - wait * MINUTE : placedAt + 2 * MINUTE;
-  const before = [placedAt, placedAt + 40 * SECOND, cooked];
+  const accepted = Math.max(placedAt, Math.min(readAt, cooked)) + 40 * SECOND;
+  const before = [placedAt, accepted, cooked];
   const due = [
     // Whoever sends it early has cooked it early.
     ...before.map((at) => (sentAt === null ? at : Math.min(at, sent))),
@@ -114,6 +120,7 @@ export function departureOf(order: Planned, now: number): number | null {
 export const movedBack = (times: OrderTimes, milliseconds: number): OrderTimes => ({
   ...times,
   placedAt: times.placedAt - milliseconds,
+  readAt: times.readAt - milliseconds,
   promisedAt: times.promisedAt - milliseconds,
   heldAt: times.heldAt && times.heldAt - milliseconds,
   sentAt: times.sentAt && times.sentAt - milliseconds,

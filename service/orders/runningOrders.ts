@@ -22,7 +22,8 @@ export function makeRunningOrders({ carts, orders, ...till }: Makers) {
     const ride = RIDES[step];
     const times = { ...order.times, sentAt: ride === undefined ? null : now - ride };
     // Held since it came to this step.
-    const heldAt = planOf({ ...order, times }).find((due) => due.step === step)?.at;
-    orders.keep({ ...order, times: { ...times, reached: step, heldAt: heldAt ?? now } });
+    const due = planOf({ ...order, times }).find((one) => one.step === step)?.at ?? now;
+    // A closed takeaway would have come to it only tomorrow.
+    orders.keep({ ...order, times: { ...times, reached: step, heldAt: Math.min(due, now) } });
   }
 }

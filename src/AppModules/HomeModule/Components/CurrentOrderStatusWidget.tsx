@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { OrderTrackingWidget } from '#/AppModules/OrderManagementModule/Components/OrderTracking/OrderTrackingWidget';
+import { PlannedTime } from '#/AppModules/OrderManagementModule/Components/PlannedTime';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -67,6 +68,7 @@ export function CurrentOrderStatusWidget({
   onPress,
 }: CurrentOrderStatusWidgetProps) {
   const { card, title: titleStyle } = useHomeStyle();
+  const styles = useStyles();
   if (!orderData) {
     return (
       <View style={card}>
@@ -86,6 +88,7 @@ export function CurrentOrderStatusWidget({
         {title}
       </K3VText>
       <OrderTypeLine order={orderData} currency={currency} screenName={screenName} />
+      <PlannedTime order={orderData} style={styles.planned} />
       <OrderTrackingWidget
         orderDetails={orderData}
         screenName={SCREEN_NAME.HOME_SCREEN}
@@ -98,5 +101,6 @@ export function CurrentOrderStatusWidget({
 const useStyles = makeStyles((colors) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 12 },
   orderType: { ...typography('MEDIUM', 16, 22), flex: 1, color: colors.textMain },
+  planned: { marginBottom: 12 },
   amount: { ...typography('BOLD', 16, 22), color: colors.textMain },
 }));

@@ -19,6 +19,21 @@ const DAY = 24 * HOUR;
 /** The customer chose the time; the service writes zeros where he didn't. */
 export const isPreOrderOrder = (preOrderTime: unknown): boolean => isValidDateString(preOrderTime);
 
+/** What says for when an order is. */
+export type OrderTimes = Pick<
+  OrderRecord,
+  'status' | 'delivery_time' | 'pre_order_time' | 'asap_order_time' | 'isEventOrder'
+>;
+
+/** The customer's time, until the takeaway accepts the order and may name another; an event has its own. */
+export function plannedTime(order: OrderTimes): Text {
+  const { status, delivery_time, pre_order_time, asap_order_time, isEventOrder } = order;
+  if (isEventOrder) return isValidDateString(asap_order_time) ? asap_order_time : pre_order_time;
+  const isAccepted = String(status) >= ORDER_STATUS.ACCEPTED;
+  const isNamed = isAccepted && isPreOrderOrder(pre_order_time) && isValidDateString(delivery_time);
+  return isNamed ? delivery_time : pre_order_time;
+}
+
 /** What the timer of an order shows; `target` is a moment of the device's clock. */
 export function CountDownTimerHelper(
   target: number,
@@ -35,14 +50,17 @@ export function CountDownTimerHelper(
   const isPreOrder = isPreOrderOrder(preOrderTime);
 
   if (!showTimerForPreorder && hours >= 2 && isPreOrder) return LOCALIZATION_STRINGS.PREORDER;
-  if (left < 0 || (status && status >= ORDER_STATUS.DELIVERED)) return DEFAULT_TIME;
-  if (days >= 1 && isPreOrder) {
+  const isWaiting = Boolean(status && status < ORDER_STATUS.ACCEPTED);
+  const isOver = Boolean(status && status >= ORDER_STATUS.DELIVERED);
+  // "11:45:13" would read as a time of day, and what nobody has accepted yet has nothing to count.
+  if (isPreOrder && (isWaiting || (left > HOUR && !isOver))) {
     const day = LOCALIZATION_STRINGS.formatDate(
       readTime(preOrderTime, MOMENT),
       getDateFormatBasedOnCountry(countryId),
     );
     return `${day} ${getFormattedTime(preOrderTime?.split(' ')[1])}`;
   }
+  if (left < 0 || isOver) return DEFAULT_TIME;
   if (days >= 1) return `${twoDigits(days)} ${days > 1 ? 'Days' : 'Day'}`;
   const short = `${twoDigits(minutes)}:${twoDigits(seconds)}`;
   return hours >= 1 ? `${twoDigits(hours)}:${short}` : short;

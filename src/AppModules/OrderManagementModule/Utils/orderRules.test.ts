@@ -14,6 +14,7 @@ import {
   isOrderPlacedOneMonthBefore,
 } from './orderDates';
 import { getPaymentTypeBasedTotalPaidBy } from './paymentTexts';
+import { plannedText } from './plannedText';
 import { modifiedOrderHistoryList } from './recommendations';
 import { getRefundDestinationMessage } from './refundTexts';
 import { getSubstitutedItemsRefundAmount } from './substitutions';
@@ -36,6 +37,10 @@ it.each([
   [25 * HOUR, '2', '2026-06-06 18:30:00', true, 7, '06-06-2026 6:30 PM'],
   [5 * HOUR, '2', '2026-06-06 05:00:00', false, 1, texts.PREORDER],
   [HOUR, '2', '2026-06-06 01:00:00', false, 1, '01:00:00'],
+  [12 * HOUR, '2', '2026-06-06 11:50:00', true, 1, 'Sat 06 Jun 11:50 AM'],
+  [HOUR / 2, '1', '2026-06-06 00:20:00', true, 1, 'Sat 06 Jun 12:20 AM'],
+  [-HOUR, '1', '2026-06-05 22:50:00', true, 1, 'Fri 05 Jun 10:50 PM'],
+  [HOUR / 2, '1', '', true, 1, '30:00'],
   [HOUR, '3.5', '', true, 1, '00:00'],
   [-SECOND, '2', '', true, 1, '00:00'],
 ])('%i ms before its time, an order at %s shows its countdown', (left, status, slot, ...rest) => {
@@ -43,6 +48,33 @@ it.each([
   expect(CountDownTimerHelper(Date.now() + left, status, slot, showsPreOrder, countryId)).toBe(
     shown,
   );
+});
+
+it.each<[string, string, OrderRecord, isDateOnly?: boolean]>([
+  ['Planned for Sat 06 Jun 11:35 AM', '2026-06-06 11:35:00', { status: '1' }],
+  ['Planned for Sat 06 Jun', '2026-06-06 21:00:00', { status: '1' }, true],
+  ['Planned for Sat 06 Jun 12 PM', '2026-06-06 11:35:00', { delivery_time: '2026-06-06 12:00:00' }],
+  [
+    'Planned for 11:35 PM',
+    '2026-06-05 23:35:00',
+    { status: '1', delivery_time: '2026-06-05 23:59:00' },
+  ],
+  ['Planned for 11:35 PM', '2026-06-05 23:35:00', { delivery_time: '0000-00-00 00:00:00' }],
+  [
+    'Planned for 7 PM',
+    '2026-06-05 18:00:00',
+    { isEventOrder: true, asap_order_time: '2026-06-05 19:00:00' },
+  ],
+  ['Planned for 8 PM', '2026-06-05 20:00:00', { time_zone: 'America/New_York' }],
+  ['Planned for 12:20 PM', '2026-06-06 12:20:00', { time_zone: 'Australia/Sydney' }],
+  ['Planned for 12:10 AM', '2026-06-05 00:10:00', { status: '3', sending: 'to' }],
+  ['', '2026-06-05 23:40:00', { status: '3', sending: 'collection' }],
+  ['', '2026-06-05 23:40:00', { status: '3.5' }],
+  ['', '2026-06-06 11:35:00', { status: '4.1' }],
+  ['', '0000-00-00 00:00:00', { delivery_time: '2026-06-06 00:20:00' }],
+])('says "%s" of an order for later', (said, pre_order_time, order, isDateOnly = false) => {
+  const later = { status: '2', sending: 'to', time_zone: LONDON, pre_order_time, ...order };
+  expect(plannedText(later, texts, isDateOnly)).toBe(said);
 });
 
 it('takes times as the takeaway’s clock shows them, across midnight too', () => {

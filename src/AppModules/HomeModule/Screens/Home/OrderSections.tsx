@@ -35,7 +35,16 @@ function selectCurrentOrder(state: RootState): OrderRecord | undefined {
   return order && String(order.status) < ORDER_STATUS.DELIVERED ? order : undefined;
 }
 
-const DRAWN_FIELDS = ['id', 'status', 'sending', 'total', 'payment', 'businessType'] as const;
+const DRAWN_FIELDS = [
+  'id',
+  'status',
+  'sending',
+  'total',
+  'payment',
+  'businessType',
+  'delivery_time',
+  'pre_order_time',
+] as const;
 
 /** Every poll brings the order anew; most bring no news. */
 const looksSame = (one: OrderRecord | undefined, other: OrderRecord | undefined) =>

@@ -17,6 +17,7 @@ import { SCREEN_NAME } from '../../OrderManagementViewIds';
 import { getOrder } from '../../Utils/orderGetters';
 import { trackingParams } from '../../Utils/trackingParams';
 import { OrderTrackingWidget } from '../OrderTracking/OrderTrackingWidget';
+import { PlannedTime } from '../PlannedTime';
 import { PendingOrderCard } from './PendingOrderCard';
 import { PreviousOrderCard } from './PreviousOrderCard';
 import { useReorder } from './useReorder';
@@ -51,7 +52,12 @@ function PendingOrder({ id }: { readonly id: string }) {
       onPress={() => openOrder(orderOf(getState()) ?? { id })}
     >
       <PendingOrderCard storeName={name}>
-        {order && <OrderTrackingWidget orderDetails={order} showOrderBrief={false} />}
+        {order && (
+          <>
+            <PlannedTime order={order} style={{ marginBottom: 8 }} />
+            <OrderTrackingWidget orderDetails={order} showOrderBrief={false} />
+          </>
+        )}
       </PendingOrderCard>
     </K3VTouchableOpacity>
   );

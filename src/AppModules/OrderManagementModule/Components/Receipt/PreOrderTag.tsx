@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -11,6 +12,7 @@ import type { OrderRecord } from '../../OrderManagementModels';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import { isOrderPlacedAsPreOrder } from '../../OrderReceiptSelectors';
+import { PlannedTime } from '../PlannedTime';
 
 const DATE_LENGTH = 10;
 
@@ -24,25 +26,29 @@ function selectTakesDatesOnly(state: RootState): boolean {
 
 const dayOf = (time: string | null | undefined) => time?.slice(0, DATE_LENGTH);
 
-/** Marks an order for a chosen time; one by date only counts from the next day on. */
+/** Marks an order for a chosen time, and says for when; one by date only counts from the next day on. */
 export function PreOrderTag({ order }: { readonly order: OrderRecord | undefined }) {
   const styles = useStyles();
   const { PREORDER } = useTexts();
   const isPreOrder = useAppSelector(isOrderPlacedAsPreOrder);
   const takesDatesOnly = useAppSelector(selectTakesDatesOnly);
+  const receipt = useAppSelector(selectReceiptResponse);
   const isSameDay = dayOf(order?.order_placed_on) === dayOf(order?.delivery_time);
   if (!isPreOrder || (takesDatesOnly && isSameDay)) return null;
   return (
-    <K3VText screenName={SCREEN_NAME.VIEW_ORDER} id={VIEW_ID.PRE_ORDER_LABEL} style={styles.tag}>
-      {PREORDER}
-    </K3VText>
+    <View style={styles.row}>
+      <K3VText screenName={SCREEN_NAME.VIEW_ORDER} id={VIEW_ID.PRE_ORDER_LABEL} style={styles.tag}>
+        {PREORDER}
+      </K3VText>
+      <PlannedTime order={order ?? receipt ?? {}} />
+    </View>
   );
 }
 
 const useStyles = makeStyles((colors) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   tag: {
     ...typography('BOLD', 11, 15),
-    alignSelf: 'flex-start',
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 4,

@@ -16,12 +16,15 @@ import { selectDeliveryTimeUpdatedOrderData } from '../../OrderManagementSelecto
 import { getDriverPhone } from '../../Utils/helpContacts';
 import { getOrderTimeZone, isDeliveryTimeUpdateOrder } from '../../Utils/helpRules';
 import { getDeliveryTimeDelayText } from '../../Utils/orderDates';
+import { isBegun } from '../../Utils/orderScreenProps';
 import { isDeliverOrder } from '../../Utils/orderTypeWords';
+import { usePlannedText } from '../../Utils/usePlannedText';
 import {
   getOrderStatusData,
   isLateDelivery,
   isWaitingForTime,
   newestRequestOf,
+  type OrderStatusData,
 } from '../../Utils/whereIsOrder';
 import { HelpFrame } from './HelpFrame';
 import { OrderWhereabouts } from './OrderWhereabouts';
@@ -49,6 +52,7 @@ function AboutOrder({ order, isStarting, refresh }: AboutOrderProps) {
   const storePhone = useStorePhone(order);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useInterval(true, REDRAW_MS, redraw);
+  const planned = usePlannedText(order);
 
   if (isWaitingForTime(order, requests, zone)) {
     const newest = newestRequestOf(requests, order);
@@ -58,7 +62,11 @@ function AboutOrder({ order, isStarting, refresh }: AboutOrderProps) {
   const isAnswered = isDeliveryTimeUpdateOrder(requests, { data: order });
   if (isStarting && !isAnswered && isLateDelivery(order, zone))
     return <WaitingForTime text={texts.DELIVERY_DELAY_LOADING_MESSAGE} />;
-  const data = getOrderStatusData(order, requests, zone, texts);
+  // Once it is on its way, however early, the driver knows more.
+  const isForLater = planned !== '' && !isBegun(order) && String(order.status) < ORDER_STATUS.SENT;
+  const data: OrderStatusData | undefined = isForLater
+    ? { picture: 'helpOnTimeReady', message: planned, additional: texts.TA_CONTACT_HELP }
+    : getOrderStatusData(order, requests, zone, texts);
   if (!data) return null;
   const phone = data.isDriversPhone ? driverPhone : storePhone;
   return <OrderWhereabouts {...data} phone={phone} refresh={refresh} />;

@@ -100,3 +100,14 @@ it('asks nobody about an order that is due after midnight, and closes once it is
   await open(false);
   expect(opened()).toContain('order_tracking');
 });
+
+it('tells for when an order for later is, and who brings it once it is on its way, however early', async () => {
+  const slot = '2026-06-06 20:00:00';
+  const { desk, open } = await accepted('2026-06-06T12:00:00Z', () => ({ slot }));
+  const page = await open();
+  expect(page.getByText('Planned for 8 PM')).toBeTruthy();
+  page.unmount();
+  for (const _ of ['cooking', 'sent']) desk.next(NEW);
+  const later = await open();
+  expect(later.getByText(/on its way/)).toBeTruthy();
+});

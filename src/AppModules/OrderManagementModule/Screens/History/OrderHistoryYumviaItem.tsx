@@ -19,6 +19,7 @@ import { isPriceZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { isKioskOrder } from '#/K3VBaseModule/Utils/Orders';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import { Picture } from '#/platform/ui/picture';
+import { PlannedTime } from '../../Components/PlannedTime';
 import { CHECK_ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -192,6 +193,7 @@ export const OrderHistoryYumviaItem = memo(function OrderHistoryYumviaItem({
           )}
           <OrderDate order={order} />
         </View>
+        <PlannedTime order={order} />
         <TypeAndTotal order={order} />
         <RowActions order={order} onPress={pressButton} />
       </View>

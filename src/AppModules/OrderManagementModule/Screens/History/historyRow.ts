@@ -45,6 +45,7 @@ const DRAWN = [
   'total',
   'order_placed_on',
   'delivery_time',
+  'pre_order_time',
   'online_discount_value',
   'product_id',
 ] as const;

@@ -16,6 +16,7 @@ import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
+import { plannedTime } from '../../Utils/deliveryCountdown';
 import { TimerComponent } from '../../Widgets/Timer/TimerComponent';
 
 const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
@@ -37,8 +38,8 @@ function useLabel({ sending, status }: OrderRecord) {
 }
 
 /** "Fri 27 Dec 6:30 PM" */
-function eventTime({ asap_order_time, pre_order_time }: OrderRecord, texts: Texts): string {
-  const [date, time] = (asap_order_time || pre_order_time || '').split(' ');
+function eventTime(order: OrderRecord, texts: Texts): string {
+  const [date, time] = (plannedTime(order) ?? '').split(' ');
   const day = texts.formatDate(readTime(date, TB_DATE_FORMAT_TO_SERVER), TB_PENDING_DISPLAY_DATE);
   return `${day} ${getFormattedTime(time)}`;
 }

@@ -16,6 +16,7 @@ import type { OrderRecord } from '../../OrderManagementModels';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
 import { dialTakeaway } from '../../Utils/dialTakeaway';
+import { usePlannedText } from '../../Utils/usePlannedText';
 import { useIsDateOnly } from '../Timer/useIsDateOnly';
 import { dueText, progressText } from './orderProgress';
 
@@ -35,15 +36,17 @@ function usePhone({ orderDetails, storeConfig }: CustomerExperienceProps): strin
   return safeStringValue(useAppSelector((state) => selectPhoneToDial(state, number, country_id)));
 }
 
-/** How the order is doing and when it is due, unless the takeaway gives no times. */
-function useNews(order: OrderRecord): readonly string[] {
+/** How the order is doing and when it is due. Where the takeaway gives no times, only a chosen one. */
+function useNews(order: OrderRecord): string {
   const texts = useTexts();
   const isDateOnly = useIsDateOnly(order.store);
+  const planned = usePlannedText(order);
   // Selectors run with every poll: an order gets late without news of it.
-  const due = useAppSelector(({ appConfiguratorState: { hide_timer_in_order_tracking } }) =>
-    hide_timer_in_order_tracking || isDateOnly || order.isEventOrder ? '' : dueText(order, texts),
-  );
-  return [progressText(order, texts), due].filter((text) => text !== '');
+  return useAppSelector(({ appConfiguratorState: { hide_timer_in_order_tracking } }) => {
+    const hasNoTimes = hide_timer_in_order_tracking || isDateOnly || order.isEventOrder;
+    const due = (!hasNoTimes && dueText(order, texts)) || planned;
+    return [progressText(order, texts), due].filter((text) => text !== '').join('\n');
+  });
 }
 
 interface PhoneLinkProps {
@@ -99,7 +102,7 @@ export function CustomerExperience(props: CustomerExperienceProps) {
       style={styles.supportViewStyle}
     >
       <K3VText screenName={screenName} id={VIEW_ID.SUPPORT_MESSAGE} style={styles.supportTextStyle}>
-        {news.length > 0 && `${news.join('\n')}\n\n`}
+        {news !== '' && `${news}\n\n`}
         <K3VText screenName={screenName} id={`${VIEW_ID.SUPPORT_MESSAGE_CONTENT}_${name}`}>
           {`${texts.formatString(texts.SUPPORT_MESSAGE, name)} `}
         </K3VText>

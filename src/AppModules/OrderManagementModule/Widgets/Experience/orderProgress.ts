@@ -1,13 +1,15 @@
-import { getFormattedTime } from '#/AppModules/EventOrderModule/Utils/getFormattedTime';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { DATE_FORMAT, TB_PENDING_DISPLAY_DATE } from '#/K3VBaseModule/Utils/DateFormats';
+import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
+import { isPreOrderOrder } from '../../Utils/deliveryCountdown';
+import { isBegun } from '../../Utils/orderScreenProps';
+import { isAwaited, plannedFor } from '../../Utils/plannedText';
 
 type Way = 'delivery' | 'collection' | 'table';
 
@@ -32,14 +34,24 @@ const receivedText = (texts: Texts): Readonly<Record<Way, string>> => ({
   table: texts.TITLE_WISH,
 });
 
-/** How an order is doing. While it waits to be accepted, its page has other words for it. */
-export function progressText({ status, sending, businessType }: OrderRecord, texts: Texts): string {
-  const way = wayOf(sending);
-  const isShop = isNotRestaurant(businessType);
-  switch (String(status)) {
+/** An order for later may wait all night; the customer should call once it has to be begun. */
+function waitingText(order: OrderRecord, isShop: boolean, texts: Texts): string {
+  // While one for now waits, its page passes the time with slides.
+  if (!isPreOrderOrder(order.pre_order_time)) return '';
+  if (!isBegun(order)) return texts.LA_ORDER_PLACED;
+  return isShop ? texts.ORDER_STATUS_CROWD_GROCERY : texts.ORDER_STATUS_CROWD;
+}
+
+/** How an order is doing. */
+export function progressText(order: OrderRecord, texts: Texts): string {
+  const way = wayOf(order.sending);
+  const isShop = isNotRestaurant(order.businessType);
+  switch (String(order.status)) {
     case ORDER_STATUS.PENDING:
     case String(ORDER_STATUS.CARD_PROCESSING):
       return texts.PAYMENT_AWAITED;
+    case ORDER_STATUS.PLACED:
+      return waitingText(order, isShop, texts);
     case ORDER_STATUS.ACCEPTED:
       return acceptedText(way, isShop, texts);
     case ORDER_STATUS.COOKING:
@@ -59,18 +71,10 @@ const GRACE_MINUTES = 5;
 
 /** When an order that was accepted is due, or that it is late; nothing once it is there. */
 export function dueText(order: OrderRecord, texts: Texts): string {
-  const { status, sending, delivery_time: time, time_zone: zone } = order;
-  const isUnderWay =
-    status === ORDER_STATUS.ACCEPTED ||
-    status === ORDER_STATUS.COOKING ||
-    (status === ORDER_STATUS.SENT && wayOf(sending) === 'delivery');
-  if (!isUnderWay || !isValidDateString(time) || !zone) return '';
-
+  const { status, delivery_time: time, time_zone: zone } = order;
+  const isAccepted = String(status) >= ORDER_STATUS.ACCEPTED;
+  if (!isAccepted || !isAwaited(order) || !isValidDateString(time) || !zone) return '';
   const due = readTime(time, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS, zone);
-  const current = now(zone);
-  if (current.diff(due, 'minutes') >= GRACE_MINUTES) return texts.TA_HELP_COOKING_DELAY_MSG;
-  const day = due.isSame(current, 'day')
-    ? ''
-    : `${texts.formatDate(due, TB_PENDING_DISPLAY_DATE)} `;
-  return texts.formatString(texts.ORDER_PLANNED_FOR, day + getFormattedTime(time?.split(' ')[1]));
+  const isLate = now(zone).diff(due, 'minutes') >= GRACE_MINUTES;
+  return isLate ? texts.TA_HELP_COOKING_DELAY_MSG : plannedFor(time, zone, texts);
 }

@@ -59,3 +59,12 @@ test.each([
   const { text } = await draw(ofOrder, opened);
   expect(text()).toBe(expected);
 });
+
+test('of an order for later it shows the customer’s time, and once that is accepted the takeaway’s', async () => {
+  const { redraw } = await draw();
+  const times = { pre_order_time: '2099-06-06 18:00:00', delivery_time: '2099-06-06 19:30:00' };
+  expect(redraw(0, { ...times, status: '1' })).toBe('Sat 06 Jun 6 PM');
+  expect(redraw(0, { ...times, status: '2', time_zone: 'Europe/London' })).toBe(
+    'Sat 06 Jun 7:30 PM',
+  );
+});

@@ -8,11 +8,13 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import type { OrderRecord } from '../../OrderManagementModels';
 import { DEFAULT_TIME } from '../../OrderScreenConstants';
 import {
   CountDownTimerHelper,
   getFormattedDate,
   getFormattedDeliveryTimeInMinutes,
+  plannedTime,
 } from '../../Utils/deliveryCountdown';
 import { useIsDateOnly } from './useIsDateOnly';
 
@@ -22,7 +24,7 @@ export interface TimerComponentProps {
   readonly delivery_time: Text;
   readonly time_zone: Text;
   readonly pre_order_time: Text;
-  readonly status: Text;
+  readonly status: OrderRecord['status'];
   /** The order's takeaway. */
   readonly store: StoreConfiguration | Missing;
   /** Off names a pre-order that is hours away only as such. */
@@ -40,7 +42,7 @@ const SECOND = 1000;
 
 /** Counts down to an order's time, on the takeaway's clock. */
 export function TimerComponent(props: TimerComponentProps) {
-  const { delivery_time, time_zone, pre_order_time, status, showTimerForPreorder } = props;
+  const { delivery_time, time_zone, status, showTimerForPreorder } = props;
   const styles = useStyles();
   const countryId = useAppSelector(selectCountryId);
   const isDateOnly = useIsDateOnly(props.store);
@@ -51,7 +53,7 @@ export function TimerComponent(props: TimerComponentProps) {
       CountDownTimerHelper(
         target,
         status,
-        pre_order_time,
+        plannedTime(props),
         showTimerForPreorder,
         countryId ?? undefined,
       ),
