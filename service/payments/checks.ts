@@ -38,10 +38,14 @@ export function checkTakeaway({ store }: Pick<Cart, 'store'>, named: readonly St
   throw unprocessable('This order belongs to another takeaway.');
 }
 
-const isOpenFor = ({ store_status }: StoreRecord, service: Cart['service']) =>
+/** A takeaway may have such orders no longer, while its hours go on. */
+const isOffered = (takeaway: StoreRecord, service: Cart['service']) =>
+  (service !== 'delivery' && service !== 'collection') || Number(takeaway[`show_${service}`]) !== 0;
+
+const isOpenFor = (takeaway: StoreRecord, service: Cart['service']): boolean =>
   service === 'waiting'
-    ? [store_status.delivery, store_status.collection].includes('open')
-    : store_status[service] === 'open';
+    ? isOpenFor(takeaway, 'delivery') || isOpenFor(takeaway, 'collection')
+    : isOffered(takeaway, service) && takeaway.store_status[service].toLowerCase() === 'open';
 
 const OTHER: Partial<Record<Cart['service'], Cart['service']>> = {
   delivery: 'collection',
@@ -76,10 +80,9 @@ function checkTime({ cart, takeaway }: PricedCart, backEnd: BackEnd) {
     if (events.takes(store, slot)) return;
     throw unprocessable('The event takes no orders for this time. Please choose another one.');
   }
-  if (slot === null) {
-    if (!isOpenFor(takeaway, service)) throw unprocessable(closedText(takeaway, service));
-    return;
-  }
+  const isServed = slot === null ? isOpenFor : isOffered;
+  if (!isServed(takeaway, service)) throw unprocessable(closedText(takeaway, service));
+  if (slot === null) return;
   if (takeaway.preorder !== 'ENABLED') throw unprocessable('Sorry, we take no orders for later.');
   const isPast = closedSlots.of(store.id).get(slot) === 'past';
   if (isPast || momentAt(slot, takeaway.time_zone) <= now()) {

@@ -107,6 +107,15 @@ const REFUSED: [
     ({ confirm }) => confirm('CASH'),
   ],
   [
+    'what a takeaway hands out no longer, also for later',
+    'collection is closed',
+    async ({ service, update }) => {
+      await update({ pre_order_time: '2026-06-10 18:00:00' });
+      service.local.setSetting('takeaways.ouse-bridge-pizza-grill.show_collection', 0);
+    },
+    ({ confirm }) => confirm('CASH'),
+  ],
+  [
     'a time that has passed',
     'has passed',
     async ({ update, wait }) => {

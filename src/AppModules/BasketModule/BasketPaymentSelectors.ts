@@ -1,11 +1,15 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
-import { selectCanPayByDevice } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
+import {
+  selectCanPayByDevice,
+  selectChargesBySdk,
+} from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import {
   isCardPaymentEnabled,
   isCashPaymentEnabled,
+  isSheetPayment,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { ALL_CARDS } from '#/K3VBaseModule/AppState/AppConfiguratorDefaults';
 import { isGlobalTipEnable } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
@@ -74,9 +78,17 @@ export const getPaymentModeForBasketLookup = (state: RootState): 'CASH' | undefi
     ? CASH
     : undefined;
 
-/** The wallet gives its share of the basket, and a card the rest. */
-export const selectWalletOption = (state: RootState): boolean =>
+/** The customer wants his balance used, in whatever way he pays the rest. */
+export const selectWantsWallet = (state: RootState): boolean =>
   state.basketState.walletOption && isCardPaymentEnabled(selectStoreOfBasket(state)?.card_payment);
+
+/** Whether this way can pay what the wallet leaves; the others pay all or nothing. */
+export const selectTakesRest = (state: RootState, way: Text): boolean =>
+  way !== CASH && !(isSheetPayment(way) && selectChargesBySdk(state));
+
+/** The wallet gives its share of the basket, and the chosen way the rest. */
+export const selectWalletOption = (state: RootState): boolean =>
+  selectWantsWallet(state) && selectTakesRest(state, selectPaymentMode(state));
 
 /** The card brands that the device's wallet may offer. */
 export const getSupportedCardsSelector = (state: RootState): readonly string[] =>

@@ -23,12 +23,15 @@ export const gatewayFromLookup = (state: RootState) => state.basketState.basketS
 export const pvxPaymentGatewayFromConfig = (state: RootState) =>
   isWeb() ? null : state.appConfiguratorState.payment_gateway;
 
+/** The SDK charges the device's own wallet, and always with the whole total. */
+export const selectChargesBySdk = (state: RootState): boolean =>
+  PVX_VALID_PROVIDERS.includes(safeStringValue(pvxPaymentGatewayFromConfig(state)).toLowerCase());
+
 export function checkIsProviderAvailable(state: RootState, isAdyenOn: unknown): boolean {
   const provider = safeStringValue(gatewayFromLookup(state)).toLowerCase();
-  const ofApp = safeStringValue(pvxPaymentGatewayFromConfig(state)).toLowerCase();
   return (
     (isAdyenOn ? YV_VALID_PROVIDERS : VALID_PROVIDERS).includes(provider) ||
-    PVX_VALID_PROVIDERS.includes(ofApp)
+    selectChargesBySdk(state)
   );
 }
 

@@ -79,6 +79,19 @@ it.each(Object.entries(STOPS))('nothing is paid when %s', async (_, stop) => {
   });
 });
 
+it.each([
+  ['is closed for', { [`${STORE}.store_status.collection`]: 'closed' }],
+  ['has no longer', { [`${STORE}.show_collection`]: 0 }],
+])('nothing is paid for what the takeaway %s by now', async (_, changes) => {
+  const app = await atCheckout();
+  for (const change of Object.entries(changes)) app.service.local.setSetting(...change);
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([
+    ['CASH 460 refused'],
+    ['Sorry, collection is closed at the moment. You can choose delivery.'],
+  ]);
+});
+
 it('is paid when the takeaway’s questions come back without a word', async () => {
   const app = await atCheckout({}, { settings: { [`${STORE}.CUSTOM_CHECKOUT`]: 'ENABLED' } });
   app.service.local.setFault({ path: 'custom-checkout', mode: 'replaced', body: '' });

@@ -1,11 +1,14 @@
 import type { RootState } from '#/App/rootReducer';
-import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
 import { CHECKBOX_STATUS } from '#/AppModules/HomeModule/HomeConstants';
-import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  ORDER_TYPE,
+  ORDER_TYPE_STATUS,
+} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
   getPreorderStatus,
   getStoreStatusCollection,
   getStoreStatusDelivery,
+  isOpenFor,
   isServedNow,
 } from '#/K3VBaseModule/Utils/openStatus';
 import type { StoreConfiguration } from '../AppState/StoreModels';
@@ -19,16 +22,13 @@ export const isCollectionAvailableForStore = isServedNow;
 
 type Store = StoreConfiguration | null;
 
-const deliversNow = (store: Store): boolean =>
-  isDeliveryAvailableForStore(store?.show_delivery, getStoreStatusDelivery(store));
-const handsOutNow = (store: Store): boolean =>
-  isCollectionAvailableForStore(store?.show_collection, getStoreStatusCollection(store));
-const isOpen = (store: Store): boolean => deliversNow(store) || handsOutNow(store);
+const isOpen = (store: Store): boolean =>
+  isOpenFor(store, ORDER_TYPE.DELIVERY) || isOpenFor(store, ORDER_TYPE.COLLECTION);
 
 export const isDeliveryAvailableSelector = (state: RootState): boolean =>
-  deliversNow(selectStoreConfigResponse(state));
+  isOpenFor(selectStoreConfigResponse(state), ORDER_TYPE.DELIVERY);
 export const isCollectionAvailableSelector = (state: RootState): boolean =>
-  handsOutNow(selectStoreConfigResponse(state));
+  isOpenFor(selectStoreConfigResponse(state), ORDER_TYPE.COLLECTION);
 export const isTakeAwayOpenSelector = (state: RootState): boolean =>
   isOpen(selectStoreConfigResponse(state));
 
@@ -61,10 +61,6 @@ export const selectDeliveryStatus = (state: RootState): string =>
   getStoreStatusDelivery(selectStoreConfigResponse(state));
 export const selectCollectionStatus = (state: RootState): string =>
   getStoreStatusCollection(selectStoreConfigResponse(state));
-export const selectPreorderDeliveryStatus = (state: RootState) =>
-  isPreOrderAvailableForDeliverySelector(state) ? BOOL_CONSTANT.YES : BOOL_CONSTANT.NO;
-export const selectPreorderCollectionStatus = (state: RootState) =>
-  isPreOrderAvailableForCollectionSelector(state) ? BOOL_CONSTANT.YES : BOOL_CONSTANT.NO;
 
 /** False when both order types are offered; else the only one, or "closed". */
 export function isDeliveryOrCollectionOnlyAvailable(

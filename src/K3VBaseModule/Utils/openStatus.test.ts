@@ -40,6 +40,8 @@ it.each([
   [false, 'open', false],
   [undefined, 'open', false],
   [1, 'closed', false],
+  [1, 'CLOSED', false],
+  [1, 'paused', false],
   [true, undefined, false],
 ] as const)('all pages agree on a delivery shown as %j that is "%s"', (flag, status, isServed) => {
   expect(answersFor(flag, status)).toEqual(Array(6).fill(isServed));

@@ -1,6 +1,9 @@
 import { BOOL_CONSTANT } from '#/AppModules/AddressModule/AddressConstants';
 import { TAKEAWAY_OPEN_STATUS } from '#/AppModules/HomeModule/HomeConstants';
-import { ORDER_TYPE_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import {
+  ORDER_TYPE,
+  ORDER_TYPE_STATUS,
+} from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
@@ -12,6 +15,7 @@ import {
   isValidDateString,
   isValidElement,
 } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 type Store = StoreConfiguration | null | undefined;
 type ServedOrderType = 'delivery' | 'collection';
@@ -26,6 +30,13 @@ export const isOrderTypeOff = (showFlag: unknown): boolean =>
 /** The takeaway takes such an order for right now: every page goes by this. */
 export const isServedNow = (showFlag: unknown, status: unknown): boolean =>
   isOrderTypeEnabled(showFlag) && String(status).toLowerCase() === TAKEAWAY_OPEN_STATUS.OPEN;
+
+/** The same, asked of a takeaway. What is eaten there has no flag of its own. */
+export const isOpenFor = (store: Store, orderType: Text): boolean =>
+  isServedNow(
+    orderType === ORDER_TYPE.DELIVERY ? store?.show_delivery : store?.show_collection,
+    valueAt(store?.store_status, [orderType ?? '']),
+  );
 
 const openStatusOf = (store: Store, orderType: ServedOrderType): string =>
   store?.store_status?.[orderType] ?? ORDER_TYPE_STATUS.CLOSED;

@@ -27,6 +27,7 @@ import {
   selectUserPaymentMode,
   selectUserSelectedCardId,
   selectWalletOption,
+  selectWantsWallet,
 } from '../BasketPaymentSelectors';
 import { selectTotalValue } from '../BasketPriceSelectors';
 import { updatePaymentModeAction } from '../BasketResultActions';
@@ -45,7 +46,7 @@ const selectInputs = (state: RootState): Inputs => ({
   userPaymentMode: selectUserPaymentMode(state),
   defaultPaymentMode: getDefaultPaymentType(selectDefaultPaymentMode(state)?.payment_mode),
   savedCardDetails: selectSavedCardDetails(state),
-  walletOption: selectWalletOption(state),
+  walletOption: selectWantsWallet(state),
   showApplePay: selectShowApplePay(state),
   showGooglePay: selectShowGooglePay(state),
   isGiftCard: state.giftCardstate.giftCardCode,
@@ -53,7 +54,7 @@ const selectInputs = (state: RootState): Inputs => ({
 
 /** Switches the wallet on or off as balance and total have become, and gives the user's choice. */
 function* adjustWallet(inputs: Inputs) {
-  const { userPaymentMode: pick, walletOption } = inputs;
+  const { userPaymentMode: pick } = inputs;
   if (pick === CASH || !isWalletPaymentAvailable(inputs)) {
     yield* put(setToggleWalletPayment(false));
     return pick;
@@ -62,7 +63,8 @@ function* adjustWallet(inputs: Inputs) {
   const total = convertFloat(inputs.totalAmount);
   const { payment_mode, icPaymentFromBasketSelected } = yield* select((state) => state.basketState);
   const isOther = payment_mode && payment_mode !== WALLET;
-  if (total <= balance && isOther && walletOption && !icPaymentFromBasketSelected) {
+  const isShared = yield* select(selectWalletOption);
+  if (total <= balance && isOther && isShared && !icPaymentFromBasketSelected) {
     yield* put(updateUserPaymentMode(WALLET));
     return WALLET;
   }

@@ -2,19 +2,14 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameString, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import {
-  getStoreStatusCollection,
-  getStoreStatusDelivery,
-  isServedNow,
-} from '#/K3VBaseModule/Utils/openStatus';
+import { isOpenFor } from '#/K3VBaseModule/Utils/openStatus';
 
 type Store = StoreConfiguration | null;
 
-export const isDeliveryOpened = (store: Store): boolean =>
-  isServedNow(store?.show_delivery, getStoreStatusDelivery(store));
+export const isDeliveryOpened = (store: Store): boolean => isOpenFor(store, ORDER_TYPE.DELIVERY);
 
 export const isCollectionOpened = (store: Store): boolean =>
-  isServedNow(store?.show_collection, getStoreStatusCollection(store));
+  isOpenFor(store, ORDER_TYPE.COLLECTION);
 
 export const isImmediateOptionAvailable = (
   isCollectionAvailable: boolean,

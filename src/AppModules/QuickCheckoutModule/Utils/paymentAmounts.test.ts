@@ -23,12 +23,13 @@ test.each([
 });
 
 test.each([
-  [{ type: 'WALLET', selected: 'CASH' }, true],
-  [{ type: 'WALLET', selected: 'CARD' }, false],
-  [{ type: 'WALLET', selected: 'CARD', walletBalance: 0 }, true],
-  [{ type: 'CASH', selected: 'CARD', isAlcoholOrderWithCashPayment: true }, true],
-  [{ type: 'CASH', selected: 'CARD', isCashApplicable: false }, true],
-  [{ type: 'CARD', selected: 'CARD', isCashApplicable: false }, false],
+  [{ type: 'WALLET', takesRest: false }, true],
+  [{ type: 'WALLET', takesRest: false, walletBalance: '12.00' }, false],
+  [{ type: 'WALLET', takesRest: true }, false],
+  [{ type: 'WALLET', walletBalance: 0 }, true],
+  [{ type: 'CASH', isAlcoholOrderWithCashPayment: true }, true],
+  [{ type: 'CASH', isCashApplicable: false }, true],
+  [{ type: 'CARD', isCashApplicable: false }, false],
 ])('the option %j is disabled: %s', (option, isDisabled) => {
   expect(checkIsPaymentDisabled({ ...order, ...option })).toBe(isDisabled);
 });

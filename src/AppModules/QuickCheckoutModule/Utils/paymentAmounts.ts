@@ -23,6 +23,15 @@ export const findBalance = (amount: Amount, paid: Amount): string | null =>
     ? ((safeFloatRoundedValue(amount) - safeFloatRoundedValue(paid)) / 10_000).toFixed(2)
     : null;
 
+/** Then it can only pay a part. */
+export const isWalletShort = ({
+  totalAmount,
+  walletBalance,
+}: {
+  readonly totalAmount?: Amount;
+  readonly walletBalance?: Amount;
+}): boolean => safeFloatValue(totalAmount) > safeFloatValue(walletBalance);
+
 /** What the wallet leaves to pay. */
 export const getRemaining = (
   mode: Text,
@@ -64,15 +73,16 @@ export function getAmount({
   return isSelected && isOfCard ? totalAmount : null;
 }
 
-interface PaymentOption
-  extends Pick<PaymentRow, 'type' | 'selected' | 'walletBalance' | 'totalAmount'> {
+interface PaymentOption extends Pick<PaymentRow, 'type' | 'walletBalance' | 'totalAmount'> {
+  /** The chosen way can pay what the wallet leaves. */
+  readonly takesRest?: boolean;
   readonly isAlcoholOrderWithCashPayment?: boolean;
   readonly isCashApplicable?: boolean;
 }
 
 export function checkIsPaymentDisabled({
   type,
-  selected,
+  takesRest = true,
   walletBalance,
   totalAmount,
   isAlcoholOrderWithCashPayment = false,
@@ -80,10 +90,8 @@ export function checkIsPaymentDisabled({
 }: PaymentOption): boolean {
   if (type === CASH) return isAlcoholOrderWithCashPayment || !isCashApplicable;
   if (type !== WALLET || !isValidNumber(walletBalance)) return false;
-  // Cash can't pay the rest.
-  const isShort =
-    isValidNumber(totalAmount) && safeFloatValue(totalAmount) >= safeFloatValue(walletBalance);
-  return !isGreaterThanFloatZero(walletBalance) || (isShort && selected === CASH);
+  const isShort = isWalletShort({ totalAmount, walletBalance });
+  return !isGreaterThanFloatZero(walletBalance) || (isShort && !takesRest);
 }
 
 export const getBasketTotal = (basket: BasketRecord | Missing): number =>

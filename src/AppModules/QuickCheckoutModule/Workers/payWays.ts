@@ -2,8 +2,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { select } from '#/K3VBaseModule/Store/effects';
-import { pvxPaymentGatewayFromConfig } from '../GatewaySelectors';
-import { isStripe } from '../GatewaysConfig';
+import { selectChargesBySdk } from '../GatewaySelectors';
 import type { ChosenPayment, PaidOrder } from '../QuickCheckoutModels';
 import { isWay, type Way } from '../Utils/waysToPay';
 import { makeCardPayment } from './cardPayments';
@@ -32,8 +31,7 @@ interface WayWork {
 
 function* payBySheet(order: PaidOrder, payment: ChosenPayment) {
   if (payment.isLoggedUser === false) yield* makePBLCheckoutPayment(order, payment);
-  else if (isStripe(yield* select(pvxPaymentGatewayFromConfig)))
-    yield* makeStripePayment(order, payment);
+  else if (yield* select(selectChargesBySdk)) yield* makeStripePayment(order, payment);
   else yield* makeCheckoutPayment(order, payment);
 }
 

@@ -10,6 +10,7 @@ import {
   getPreorderStatus,
   getStoreStatusCollection,
   getStoreStatusDelivery,
+  isOpenFor,
   isOrderTypeEnabled,
   isServedNow,
 } from '#/K3VBaseModule/Utils/openStatus';
@@ -59,9 +60,6 @@ const STATUS_OF = { delivery: getStoreStatusDelivery, collection: getStoreStatus
 
 export const showFlagOf = (store: StoreConfiguration, orderType: ServedOrderType) =>
   orderType === ORDER_TYPE.DELIVERY ? store.show_delivery : store.show_collection;
-
-export const isOpenFor = (store: StoreConfiguration, orderType: ServedOrderType): boolean =>
-  isDeliveryAvailable(showFlagOf(store, orderType), STATUS_OF[orderType](store));
 
 export const takesPreordersFor = (store: StoreConfiguration, orderType: ServedOrderType): boolean =>
   isDeliveryPreorderAvailable(

@@ -9,9 +9,9 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isGreaterThanFloatZero, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
+import { isOpenFor, isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 import { usableZone } from '#/K3VBaseModule/Utils/TimeValue';
-import { isOpenFor, type ServedOrderType, showFlagOf, takesOrdersFor } from './takeawayStatus';
+import { type ServedOrderType, showFlagOf, takesOrdersFor } from './takeawayStatus';
 
 export interface WaitingTimeRequest {
   readonly item: StoreConfiguration | Missing;

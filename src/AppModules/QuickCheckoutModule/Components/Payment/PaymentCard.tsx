@@ -37,11 +37,12 @@ import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { getPaymentTitle } from '../../Utils/getPaymentTitle';
+import { isWalletShort } from '../../Utils/paymentAmounts';
 import { HeaderComponent } from './HeaderComponent';
 import { PaymentCardTexts } from './PaymentCardTexts';
 import { PaymentMark } from './PaymentMark';
 import { ROW_PADDING, usePaymentCardStyle } from './paymentCardStyle';
-import { isWalletShort, type PaymentChoice, usePaymentPress } from './usePaymentPress';
+import { type PaymentChoice, usePaymentPress } from './usePaymentPress';
 
 const screenName = SCREEN_OPTIONS.PAYMENT_METHOD.route_name;
 const { WALLET, CARD_FROM_LIST } = PAYMENT_TYPE;

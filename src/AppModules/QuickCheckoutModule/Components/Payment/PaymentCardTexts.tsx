@@ -9,10 +9,10 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
+import { isWalletShort } from '../../Utils/paymentAmounts';
 import { selectCashWarning, selectDiscountTotal } from './cashFacts';
 import type { PaymentCardProps } from './PaymentCard';
 import { usePaymentCardStyle } from './paymentCardStyle';
-import { isWalletShort } from './usePaymentPress';
 
 const screenName = SCREEN_OPTIONS.PAYMENT_METHOD.route_name;
 

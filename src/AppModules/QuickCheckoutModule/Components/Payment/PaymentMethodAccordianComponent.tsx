@@ -1,4 +1,7 @@
-import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import {
+  selectTakesRest,
+  selectWalletOption,
+} from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { isSavedCardAvailable } from '#/AppModules/BasketModule/Utils/paymentChoices';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
@@ -95,7 +98,8 @@ function OneWay({ type, selected, isCashApplicable, ...shared }: PaymentMethodPr
   const texts = useTexts();
   const { walletOption, ...amounts } = useAmounts();
   const isAlcoholOrderWithCashPayment = useAppSelector(selectIsAlcoholOrderWithCashPayment);
-  const row = { type, selected, ...amounts };
+  const takesRest = useAppSelector((state) => selectTakesRest(state, selected));
+  const row = { type, ...amounts };
   return (
     <PaymentCard
       {...shared}
@@ -105,8 +109,13 @@ function OneWay({ type, selected, isCashApplicable, ...shared }: PaymentMethodPr
       isCashApplicable={isCashApplicable}
       selected={getSelectedPaymentValue(type, selected, undefined, undefined, walletOption)}
       label={getOptionLabel(texts, type)}
-      disabled={checkIsPaymentDisabled({ ...row, isAlcoholOrderWithCashPayment, isCashApplicable })}
-      amount={getAmount({ ...row, walletOption })}
+      disabled={checkIsPaymentDisabled({
+        ...row,
+        takesRest,
+        isAlcoholOrderWithCashPayment,
+        isCashApplicable,
+      })}
+      amount={getAmount({ ...row, selected, walletOption })}
       walletRemaining={getRemaining(
         selected,
         amounts.totalAmount,

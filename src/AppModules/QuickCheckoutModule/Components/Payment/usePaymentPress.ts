@@ -6,6 +6,7 @@ import {
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import {
   isMandatoryFieldsFilled,
+  selectTakesRest,
   selectWalletOption,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -14,9 +15,9 @@ import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { handlePaymentOptionClick } from '../../QuickCheckoutActions';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
+import { isWalletShort } from '../../Utils/paymentAmounts';
 
 export interface PaymentChoice {
   readonly type: string;
@@ -29,12 +30,6 @@ export interface PaymentChoice {
   /** Of the screen that closes with the choice. */
   readonly navigation?: Pick<ScreenNavigation, 'goBack'>;
 }
-
-export const isWalletShort = ({
-  totalAmount,
-  walletBalance,
-}: Pick<PaymentChoice, 'totalAmount' | 'walletBalance'>): boolean =>
-  safeFloatValue(totalAmount) > safeFloatValue(walletBalance);
 
 /** Chooses a way to pay. A wallet that doesn't hold enough is only switched on, to pay a part. */
 export function usePaymentPress(choice: PaymentChoice) {
@@ -54,8 +49,8 @@ export function usePaymentPress(choice: PaymentChoice) {
     const isShort = isWalletShort(choice);
     if (type === PAYMENT_TYPE.WALLET && isShort) {
       const { user_payment_mode, payment_mode } = state.basketState;
-      const paysCash = user_payment_mode === PAYMENT_TYPE.CASH;
-      dispatch(setToggleWalletPayment(!paysCash && !selectWalletOption(state)));
+      const takesRest = selectTakesRest(state, payment_mode);
+      dispatch(setToggleWalletPayment(takesRest && !selectWalletOption(state)));
       if (!user_payment_mode) dispatch(updateUserPaymentMode(payment_mode ?? null));
       return;
     }

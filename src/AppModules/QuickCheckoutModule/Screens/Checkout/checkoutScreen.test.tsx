@@ -1,3 +1,7 @@
+import {
+  getAddressAction,
+  selectDeliveryAddressAction,
+} from '#/AppModules/AddressModule/AddressActions';
 import { resetBasket, updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import {
   lookupCouponAction,
@@ -23,6 +27,8 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { joinGroup } from '#/testing/groups';
 import { openMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { pressInSheet } from '#/testing/walletSheet';
+import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
 import { PARTNER_STORES } from '../../../../../service/data/partners';
 import { DEMO_ID } from '../../../../../service/data/people';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
@@ -123,6 +129,96 @@ test('beside the wide basket, the wallet pays its part though its balance comes 
   expect(hasPart()).toBe(false);
   await page.act(() => act(app, getWalletBalanceAction()));
   expect(hasPart()).toBe(true);
+});
+
+describe('the wallet, which holds 6.50 of 7.60', () => {
+  /** With a saved card, and a phone whose own wallet this gateway charges. */
+  async function openWithWallet(gateway: string) {
+    const settings = { 'switches.payment_gateway': gateway };
+    const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] }, { settings });
+    const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+    await app.run(appConfigurator);
+    await act(
+      app,
+      countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } }),
+      getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART),
+      getWalletBalanceAction(),
+    );
+    await act(app, updateUserPaymentMode(null), updatePaymentModeInCheckoutAction());
+    const page = await openCheckout(app);
+    await page.act(() => app.pass(3000));
+    return { app, page };
+  }
+  type Opened = Awaited<ReturnType<typeof openWithWallet>>;
+
+  const choose = ({ app, page }: Opened, paymentType: string) =>
+    page.act(() => act(app, handlePaymentOptionClick({ paymentType, cardId: 7001 })));
+
+  const readWallet = ({ page }: Opened) => ({
+    ...page.getByRole('checkbox', { name: /Yumvia Wallet/ }).props.accessibilityState,
+    namesRest: page.queryByText(/remaining £ 1\.10$/) !== null,
+  });
+
+  /** What the sheet asks for, and what card and wallet give. */
+  async function pay({ app, page }: Opened) {
+    const asked = pressInSheet(app, 'Pay');
+    const cvv = page.queryByLabelText('CVV');
+    if (cvv) page.fireEvent.changeText(cvv, '123');
+    page.fireEvent.press(page.getByRole('button', { name: /^(pay £|buy with)/i }));
+    await page.act(() => app.pass(8000));
+    const [attempt] = app.service.backEnd.ledger.all();
+    return [...asked, attempt?.taken.card, attempt?.taken.wallet];
+  }
+
+  const SHARES = { checked: true, disabled: false, namesRest: true };
+  const GIVES_NOTHING = { checked: false, disabled: true, namesRest: false };
+
+  test.each([
+    ['shares with the wallet of the phone', 'checkout', [], SHARES, ['GBP 1.10', 110, 650]],
+    [
+      'gives nothing where the SDK charges that one',
+      'stripe',
+      [],
+      GIVES_NOTHING,
+      ['GBP 7.60', 760, 0],
+    ],
+    ['shares with a card all the same', 'stripe', ['CARD_FROM_LIST'], SHARES, [110, 650]],
+    [
+      'gives nothing once the phone is chosen after the card',
+      'stripe',
+      ['CARD_FROM_LIST', 'GOOGLE_PAY'],
+      GIVES_NOTHING,
+      ['GBP 7.60', 760, 0],
+    ],
+  ])('%s', async (_, gateway, ways, wallet, paid) => {
+    const opened = await openWithWallet(gateway);
+    for (const way of ways) await choose(opened, way);
+    expect(readWallet(opened)).toMatchObject(wallet);
+    expect(await pay(opened)).toEqual(paid);
+  });
+
+  test.each([
+    ['pays it all', [], [0, 260]],
+    ['stays away from who has chosen his phone', ['GOOGLE_PAY'], ['GBP 2.60', 260, 0]],
+  ])('once a coupon makes it enough, it %s', async (_, ways, paid) => {
+    const opened = await openWithWallet('stripe');
+    for (const way of ways) await choose(opened, way);
+    await opened.page.act(() => act(opened.app, lookupCouponAction('FIVER')));
+    expect(await pay(opened)).toEqual(paid);
+  });
+});
+
+test('the driver’s note is that of the order, also while nobody can say whether it may go there', async () => {
+  const app = await atCheckout({ orderType: 'delivery', dishes: ['Lasagne', 'Lasagne'] });
+  const { home } = DEMO_ADDRESSES;
+  // Both were edited on another device.
+  const before = { ...home, house_number: '12', delivery_instructions: 'Blue door' };
+  app.service.local.setFault({ path: 'delivery_charge', mode: 'away' });
+  await act(app, selectDeliveryAddressAction(before), getAddressAction());
+  const page = await openCheckout(app);
+  await page.act(() => app.pass(3000));
+  expect(page.getByText(/^14 Southlands/)).toBeTruthy();
+  expect(page.getByText(/^Green door/)).toBeTruthy();
 });
 
 test('at a table, the questions of who orders come with another try when their code stayed away', async () => {
