@@ -94,6 +94,7 @@ it.each([
   [1, false, true],
   [2, false, false],
 ])('brings a record of version %s up to date', async (version, getsStore, getsSessionId) => {
+  const SLOT = '2026-06-08 19:00';
   const envConfigData = JSON.stringify({ config_store_id: 7, config_env_type: 'QA' });
   const app = await restartWith(await startApp(), {
     root: { version },
@@ -101,6 +102,7 @@ it.each([
     'persist:appState': { fields: {} },
     'root:envConfigState': { envConfigData },
     'persist:takeawayListReducer': { fields: { urlTown: 'York' } },
+    'root:preorderState': { storeId: 7, userSelectedPreorderSlot: SLOT, uiPreorderSlot: SLOT },
   });
   const state = app.store.getState();
   expect(state.appState.language).toEqual({ code: 'fr' });
@@ -111,6 +113,7 @@ it.each([
       : envConfigData,
   );
   expect(state.takeawayListReducer).toMatchObject({ urlTown: 'York', initialLocationFetch: true });
+  expect(state.preorderState.chosenTime).toEqual({ storeId: 7, slot: SLOT, isShown: true });
 
   app.store.dispatch(CART);
   const next = (await app.restart()).store.getState();

@@ -20,6 +20,6 @@ test('an order that was placed ends its basket everywhere', () => {
     appState: { prevStoreConfigResponse: null },
     basketState: { createBasketResponse: null, storeID: null },
     giftCardstate: { giftCardResp: '' },
-    preorderState: { userSelectedPreorderSlot: null, uiPreorderSlot: null },
+    preorderState: { chosenTime: null },
   });
 });

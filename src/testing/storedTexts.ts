@@ -12,7 +12,7 @@ export async function storedTexts({ store }: App) {
 /** The next launch, on a device that holds these records as well; a text is stored as it is. */
 export async function restartWith(app: App, records: Readonly<Record<string, unknown>>) {
   await app.pass(2000);
-  const texts = Object.entries({ root: { version: 2 }, ...records }).map(([key, record]) => [
+  const texts = Object.entries({ root: { version: 3 }, ...records }).map(([key, record]) => [
     key,
     typeof record === 'string' ? record : JSON.stringify(record),
   ]);

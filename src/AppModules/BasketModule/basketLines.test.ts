@@ -98,7 +98,7 @@ describe('adding', () => {
   it('sends the chosen time before the first line', async () => {
     const app = await launch();
     const requests = watchRequests(app);
-    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 20:15'));
+    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 20:15', V3_STORE_ID));
     add(app, 'Fries');
     await app.pass(3000);
     expect(requests().map((request) => request.replace(/\d+/g, '#'))).toEqual([

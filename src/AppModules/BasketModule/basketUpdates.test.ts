@@ -57,7 +57,11 @@ describe('an update', () => {
     async (slot) => {
       const app = await withBasket();
       const { home } = DEMO_ADDRESSES;
-      await act(app, selectDeliveryAddressAction(home), setUserSelelctedPreorderSlot(slot));
+      await act(
+        app,
+        selectDeliveryAddressAction(home),
+        setUserSelelctedPreorderSlot(slot, V3_STORE_ID),
+      );
       await act(app, updateBasketAction('view'));
       const { id, email } = app.store.getState().profileState.profileResponse ?? {};
       expect(updates(app).at(-1)).toMatchObject({

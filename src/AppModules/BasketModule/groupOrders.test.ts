@@ -280,7 +280,7 @@ it.each([
     carts.keep({ ...carts.get(groupId), slot: time && `${time}:00` });
     await openMenu(app, V3_STORE_ID);
     await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
-    await act(app, updateUserSelectedPreorderSlotAction({ value: before }, null));
+    await act(app, updateUserSelectedPreorderSlotAction({ value: before }, null, V3_STORE_ID));
     await act(app, updateChangeOrdertypeAction('collection'));
     await follow(app, linkTo({ group_id: groupId, creator_id: people.byEmail(DEMO_EMAIL)?.id }));
     expect(app.store.getState().menuState).toMatchObject({
@@ -301,7 +301,10 @@ it('whoever goes on with his group is asked about what isn’t sold any more', a
   }
   await app.pass(7 * 3_600_000);
   await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
-  await act(app, updateUserSelectedPreorderSlotAction({ value: '2026-06-06 13:30' }, null));
+  await act(
+    app,
+    updateUserSelectedPreorderSlotAction({ value: '2026-06-06 13:30' }, null, V3_STORE_ID),
+  );
   const creator = app.service.backEnd.people.byEmail(DEMO_EMAIL);
   await follow(app, linkTo({ group_id: groupId, creator_id: creator?.id }));
   expect(basket(app).basketUnAvailableItemsAndStatus?.items).toEqual(['Chicken Wrap']);
@@ -419,7 +422,7 @@ describe('whoever has joined', () => {
 
     it('keeps the group’s order type', async () => {
       const { app, orderType } = await lookingElsewhere();
-      const { selectTypeOfBasket } = await import('./Utils/selectTypeOfBasket');
+      const { selectTypeOfBasket } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
       expect([orderType(), selectTypeOfBasket(app.store.getState())]).toEqual([
         'collection',
         'delivery',
@@ -474,7 +477,10 @@ describe('whoever has joined', () => {
   it('sees what is sold now, whatever time he had chosen for himself', async () => {
     const { app, groupId } = await joined();
     await act(app, onLogoutAction(), getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
-    await act(app, updateUserSelectedPreorderSlotAction({ value: '2026-06-07 13:30' }, null));
+    await act(
+      app,
+      updateUserSelectedPreorderSlotAction({ value: '2026-06-07 13:30' }, null, V3_STORE_ID),
+    );
     const day = () => app.store.getState().menuState.currentFilteredMenuDay;
     expect(day()).toBe('sunday');
     await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));

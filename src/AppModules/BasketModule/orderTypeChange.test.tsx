@@ -239,7 +239,10 @@ describe('a new start in the middle of a change', () => {
 
   it.each([
     ['order type', change('collection')],
-    ['time', updateUserSelectedPreorderSlotAction({ value: '2026-06-05 18:30' }, null)],
+    [
+      'time',
+      updateUserSelectedPreorderSlotAction({ value: '2026-06-05 18:30' }, null, V3_STORE_ID),
+    ],
   ])('asks again what an earlier version had asked about the %s', async (_, choice) => {
     const time = '2026-06-05T12:00:00+01:00';
     const dishes = ['Fries', 'Coleslaw', 'Chicken Wrap'];
@@ -298,7 +301,7 @@ describe('an answer that comes late', () => {
     const dishes = ['Fries', 'Chicken Wrap'];
     const app = await atCheckout({ orderType: 'delivery', dishes }, { time });
     const slot = '2026-06-05 18:30';
-    await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+    await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null, V3_STORE_ID));
     const { says, press, during } = await drawQuestion(app);
     const question = says();
     expect(question).toMatch(/^Some of the items in your basket aren’t available at the time/);

@@ -291,7 +291,7 @@ it('what was chosen before a link led to the tables is served there', async () =
 
 it('the menu at a table is that of now, whatever time was chosen before', async () => {
   const app = await inRestaurant();
-  app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-07 19:00'));
+  app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-07 19:00', CUSTOMER_STORE_ID));
   await loadMenu(app);
   await chooseOnPage(app, '12B');
   expect((await loadMenu(app)).currentFilteredMenuDay).toBe('friday');

@@ -4,12 +4,14 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { timeOf } from '#/testing/timeOf';
 import { watchWebPage } from '#/testing/webPage';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { onLogoutAction } from '../AuthModule/AuthActions';
 import { resetBasket } from '../BasketModule/BasketActions';
 import { updateUserPaymentMode } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, setParticipantJoin } from '../BasketModule/BasketGroupActions';
+import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { reOrderAction } from '../OrderManagementModule/ReOrderActions';
 import {
   getPreorderSlotsFormAPISAction,
@@ -103,6 +105,24 @@ it('an order for the running event is confirmed once, and the next one needs a t
   expect(app.opened()).toContain('table_selection');
 });
 
+it('what was to be delivered is served at the event for which its payer has to take a seat', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Open Kitchen', 'ORDER NOW');
+  await buy(app, 'Garlic Bread');
+  await act(app, getStoreConfig());
+  await order(app, 'Garlic Bread');
+  await act(app, updateChangeOrdertypeAction('delivery'));
+  await pay(app);
+  expect(app.opened()).toContain('table_selection');
+
+  app.store.dispatch(selectedTableID(309, '12B'));
+  await confirmSlot(app);
+  const cart = Number(cartOf(app));
+  await pay(app);
+  expect(attempts(app)).toEqual(['CASH 405 paid', 'CASH 405 paid']);
+  expect(app.service.backEnd.orders.placed(cart)?.cart.service).toBe('collection');
+});
+
 /** Pays by card for the running event, on a page of the bank's. */
 async function payOnPage(app: App) {
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
@@ -192,6 +212,23 @@ it('pays for no time that has passed, and for the table that the page shows', as
   expect(orders.placed(cart.id)?.cart.table?.name).toBe('12B');
 });
 
+it('the wallet button in the basket leads to the checkout, which names day, sitting and seat', async () => {
+  const app = await withEvents();
+  await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+  await order(app, 'Garlic Bread');
+  const { appConfigurator } = await import('../StartupModule/Workers/appConfigurator');
+  await app.run(appConfigurator);
+  const { default: BasketScreen } = await import('../BasketModule/Screens/Basket/BasketScreen');
+  const route = { key: 'basket', name: 'basket', params: undefined } as const;
+  const page = await drawInApp(app, <BasketScreen navigation={inFront} route={route} />);
+  await page.act(() => app.pass(4000));
+  app.moves.length = 0;
+  page.fireEvent.press(page.getByRole('button', { name: /^buy with/i }));
+  await page.act(() => app.pass(4000));
+  const { payment_mode } = app.store.getState().basketState;
+  expect([attempts(app), app.opened(), payment_mode]).toEqual([[], 'checkout', 'GOOGLE_PAY']);
+});
+
 it('neither offers nor shows a time of the running event that has passed', async () => {
   const app = await withEvents();
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
@@ -213,7 +250,11 @@ it('neither offers nor shows a time of the running event that has passed', async
 
   label.unmount();
   expect((await read())[0]).toBe('08:30 PM');
-  const choice = updateUserSelectedPreorderSlotAction({ value: '2026-06-05 20:30' }, null);
+  const choice = updateUserSelectedPreorderSlotAction(
+    { value: '2026-06-05 20:30' },
+    null,
+    store(app)?.id,
+  );
   await act(app, choice, setIsASAPSlot(false));
   const chosen = await drawInApp(app, <RenderSubLabel />);
   expect(textsOf(chosen.toJSON())).toEqual(['PRE-ORDER', '(Today, 08:30 PM)']);
@@ -323,7 +364,7 @@ it('the event’s times hold until the menu drops it, and then the takeaway’s 
   const app = await withEvents();
   await sitDown(app, 'Pasta Night', 'PRE-ORDER');
   const slots = () => app.store.getState().preorderState;
-  expect(slots().userSelectedPreorderSlot).toBe('2026-06-08 18:00');
+  expect(timeOf(app)).toBe('2026-06-08 18:00');
   app.store.dispatch(getPreorderSlotsFormAPISAction({ storeId: store(app)?.id }));
   await app.pass(2000);
   expect(slots().preorderData?.collection?.date).toBe('2026-06-08');

@@ -173,7 +173,7 @@ describe('a day without a menu', () => {
     const body = { data: deflateSync(JSON.stringify(menu)).toString('base64') };
     app.service.local.setFault({ mode: 'error', path: '/menu/yumvia/' });
     app.service.local.setFault({ mode: 'replaced', path: '/consumer/menu', body });
-    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-07 12:00'));
+    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-07 12:00', V3_STORE_ID));
     app.service.local.forgetRequests();
     return app;
   }

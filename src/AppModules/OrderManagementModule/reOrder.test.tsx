@@ -12,6 +12,7 @@ import { fillBasket, openMenu } from '#/testing/menus';
 import { closeOrder, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { timeOf } from '#/testing/timeOf';
 import { getAssociateTakeawayAction } from '#/YumviaApp/TakeawayListModule/TakeawayFavouriteActions';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { STORES_SHUT_TODAY } from '../../../service/data/storesShutToday';
@@ -61,7 +62,7 @@ function basketIn(app: App) {
     shown: appState.storeConfigResponse?.id,
     requestsGoTo: state.envConfigState.envConfigData,
     orderType: addressState.selectedOrderType,
-    slots: [state.preorderState.userSelectedPreorderSlot, basketState.basketPreorderSlot],
+    slots: [timeOf(app), basketState.basketPreorderSlot],
     giftCard: state.giftCardstate.giftCardCode,
   };
 }

@@ -1,5 +1,5 @@
 import type { EnvConfigData } from '#/K3VBaseModule/Config/EnvConfigurator';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { DisabledInterval, PreorderData, PreorderState } from './PreorderModels';
 
 export const PREORDER_TYPE = {
@@ -20,6 +20,13 @@ export const PREORDER_TYPE = {
 } as const;
 
 type Slot = string | null;
+
+/** Each time is that of a takeaway; only one that is chosen before any is without. */
+export interface TimeOfStore {
+  /** Null is as soon as possible. */
+  readonly slot: Slot;
+  readonly storeID: LooseNumber | Missing;
+}
 
 /** Names a takeaway's slot file. */
 export interface SlotFileSource {
@@ -49,7 +56,7 @@ export const slotsFailedAction = (storeId: LooseNumber | null) => ({
   storeId,
 });
 
-export const setUserSelelctedPreorderSlot = (slot: Slot, storeID?: LooseNumber | null) => ({
+export const setUserSelelctedPreorderSlot = (slot: Slot, storeID: TimeOfStore['storeID']) => ({
   type: PREORDER_TYPE.SET_USER_SELECTED_SLOT,
   payload: { slot, storeID },
 });
@@ -58,22 +65,19 @@ export const setUIPreorderSlotAction = ({
   slot,
   storeID,
   fromAFP = false,
-}: {
-  readonly slot: Slot;
-  readonly storeID?: LooseNumber | null;
-  readonly fromAFP?: boolean;
-}) => ({ type: PREORDER_TYPE.SET_UI_PREORDER_SLOT, payload: { slot, storeID, fromAFP } });
+}: TimeOfStore & { readonly fromAFP?: boolean }) => ({
+  type: PREORDER_TYPE.SET_UI_PREORDER_SLOT,
+  payload: { slot, storeID, fromAFP },
+});
 
 export const slotValidationAction = (
   storeID?: LooseNumber | null,
   doDataCheckBeforeValidate = false,
 ) => ({ type: PREORDER_TYPE.SLOT_VALIDATION_SAGA, storeID, doDataCheckBeforeValidate });
 
-export const updateSlotData = (payload: {
-  readonly slot: Slot;
-  readonly nextAvailableDaysSlots: PreorderState['nextAvailableDaysSlots'];
-  readonly storeID?: LooseNumber | null;
-}) => ({ type: PREORDER_TYPE.UPDATE_SLOT_DATA, payload });
+export const updateSlotData = (
+  payload: TimeOfStore & Pick<PreorderState, 'nextAvailableDaysSlots'>,
+) => ({ type: PREORDER_TYPE.UPDATE_SLOT_DATA, payload });
 
 export const setShowAFP = (payload: boolean) => ({ type: PREORDER_TYPE.SET_SHOW_AFP, payload });
 
@@ -81,9 +85,10 @@ export const updateUserSelectedPreorderSlotAction = (
   /** Null is as soon as possible. */
   slotData: { readonly value?: Slot } | null,
   oldPreorderSlot: Slot,
+  storeID: TimeOfStore['storeID'],
 ) => ({
   type: PREORDER_TYPE.UPDATE_USER_SELECTED_PREORDER_SLOT,
-  payload: { slotData, oldPreorderSlot },
+  payload: { slotData, oldPreorderSlot, storeID },
 });
 
 /** With "YYYY-MM-DD HH:mm:ss". */

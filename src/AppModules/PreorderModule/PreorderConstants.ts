@@ -9,8 +9,7 @@ export const KEYS_TO_RETAIN_ON_RESET: readonly (keyof PreorderState)[] = [
   'nextAvailableDaysSlots',
   'storeId',
   'answeredStoreId',
-  'userSelectedPreorderSlot',
-  'uiPreorderSlot',
+  'chosenTime',
 ];
 
 /** The keys of the weekdays in slot data and order times, by the weekday's number. */

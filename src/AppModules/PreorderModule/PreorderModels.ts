@@ -11,20 +11,28 @@ export interface DisabledInterval {
   readonly endTime: string;
 }
 
+/** A time that was chosen while looking at a takeaway. A basket's own time lies in the basket. */
+export interface ChosenTime {
+  /** Null before any takeaway: the search may ask for a day first. */
+  readonly storeId: LooseNumber | null;
+  /** "YYYY-MM-DD HH:mm"; null: as soon as possible. */
+  readonly slot: string | null;
+  /** The order-time controls name it; not one that the app has chosen. */
+  readonly isShown: boolean;
+}
+
 export interface PreorderState {
   /** In an event order, the event's record. */
   readonly preorderData: PreorderData | null;
   readonly nextAvailableDaysSlots: NextSlots | null;
-  /** "YYYY-MM-DD HH:mm"; null: as soon as possible. */
-  readonly userSelectedPreorderSlot: string | null;
+  readonly chosenTime: ChosenTime | null;
   readonly disabledPreOrderSlots: readonly DisabledInterval[] | null;
   /** The menu may ask for the postcode. */
   readonly showAFP: boolean;
+  /** The takeaway that the slot data belongs to. */
   readonly storeId: LooseNumber | null;
   /** The takeaway whose slot data has been asked for: it has come, or won't. */
   readonly answeredStoreId: LooseNumber | null;
-  /** What the order-time controls show: a slot, "ASAP", or null before any choice. */
-  readonly uiPreorderSlot: string | null;
 }
 
 /** Both "HH:mm". A range never crosses midnight: its rest stands on the next day. */

@@ -9,36 +9,36 @@ import { preorderReducer } from './PreorderReducer';
 
 type Action = Parameters<typeof preorderReducer>[1];
 
-const slots = (...actions: Action[]) => {
-  const state = actions.reduce<ReturnType<typeof preorderReducer> | undefined>(
-    preorderReducer,
-    undefined,
-  );
-  return [state?.userSelectedPreorderSlot, state?.uiPreorderSlot];
-};
+const chosen = (...actions: Action[]) =>
+  actions.reduce<ReturnType<typeof preorderReducer> | undefined>(preorderReducer, undefined)
+    ?.chosenTime;
 
 const NOON = '2026-01-05 12:00';
 const EVENING = '2026-01-05 18:30';
+const at = (slot: string | null, isShown: boolean, storeId = 7) => ({ storeId, slot, isShown });
 
-test('the shown time follows the chosen one only once a time is shown', () => {
-  const shown = setUIPreorderSlotAction({ slot: NOON });
-  const asap = setUIPreorderSlotAction({ slot: null });
-  expect(slots(setUserSelelctedPreorderSlot(NOON))).toEqual([NOON, null]);
-  expect(slots(shown, setUserSelelctedPreorderSlot(EVENING))).toEqual([EVENING, EVENING]);
-  expect(slots(shown, setUserSelelctedPreorderSlot(null))).toEqual([null, null]);
-  expect(slots(asap, setUserSelelctedPreorderSlot(null))).toEqual([null, 'ASAP']);
-  expect(slots(setUIPreorderSlotAction({ slot: null, fromAFP: true }))).toEqual([null, null]);
+test('the controls follow the chosen time only once they name one of its takeaway', () => {
+  const storeID = 7;
+  const shown = setUIPreorderSlotAction({ slot: NOON, storeID });
+  const asap = setUIPreorderSlotAction({ slot: null, storeID });
+  const choose = (slot: string | null, id = storeID) => setUserSelelctedPreorderSlot(slot, id);
+  expect(chosen(choose(NOON))).toEqual(at(NOON, false));
+  expect(chosen(shown, choose(EVENING))).toEqual(at(EVENING, true));
+  expect(chosen(shown, choose(null))).toEqual(at(null, false));
+  expect(chosen(asap, choose(null))).toEqual(at(null, true));
+  expect(chosen(asap, choose(NOON))).toEqual(at(NOON, true));
+  expect(chosen(shown, choose(EVENING, 8))).toEqual(at(EVENING, false, 8));
+  const fromAFP = setUIPreorderSlotAction({ slot: null, storeID, fromAFP: true });
+  expect(chosen(fromAFP)).toEqual(at(null, false));
 });
 
 test('a chosen time goes with whoever has chosen it', () => {
-  expect(slots(setUIPreorderSlotAction({ slot: EVENING }), setLogoutAction())).toEqual([
-    null,
-    null,
-  ]);
+  const choice = setUIPreorderSlotAction({ slot: EVENING, storeID: 7 });
+  expect(chosen(choice, setLogoutAction())).toBeNull();
 });
 
 test("the app's switches arrive late and leave a chosen time alone", () => {
-  const shown = setUIPreorderSlotAction({ slot: EVENING });
-  expect(slots(shown, resetPreorder(KEYS_TO_RETAIN_ON_RESET))).toEqual([EVENING, EVENING]);
-  expect(slots(shown, resetPreorder())).toEqual([null, null]);
+  const choice = setUIPreorderSlotAction({ slot: EVENING, storeID: 7 });
+  expect(chosen(choice, resetPreorder(KEYS_TO_RETAIN_ON_RESET))).toEqual(at(EVENING, true));
+  expect(chosen(choice, resetPreorder())).toBeNull();
 });

@@ -3,29 +3,25 @@ import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { MENU_TYPE } from '#/AppModules/MenuModule/MenuActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isEventOrderFlow } from '#/K3VBaseModule/Utils/isEventOrderFlow';
-import { PREORDER_TYPE } from './PreorderActions';
-import type { PreorderState } from './PreorderModels';
-
-type Slot = string | null;
-
-const ASAP = 'ASAP';
+import { PREORDER_TYPE, type TimeOfStore } from './PreorderActions';
+import type { ChosenTime, PreorderState } from './PreorderModels';
 
 const initialState: PreorderState = {
   preorderData: null,
   nextAvailableDaysSlots: null,
-  userSelectedPreorderSlot: null,
+  chosenTime: null,
   disabledPreOrderSlots: null,
   showAFP: true,
   storeId: null,
   answeredStoreId: null,
-  uiPreorderSlot: null,
 };
 
-/** The shown slot follows the chosen one only once something is shown. */
-function followChosen(shown: Slot, chosen: Slot): Slot {
-  if (!shown) return null;
-  return shown === ASAP && !chosen ? ASAP : chosen;
+/** The controls follow only once they name a time of this takeaway, and lose one that is taken back. */
+function following(held: ChosenTime | null, { slot, storeID = null }: TimeOfStore): ChosenTime {
+  const wasShown = held?.isShown === true && isSameId(held.storeId, storeID);
+  return { storeId: storeID, slot, isShown: wasShown && (slot !== null || held.slot === null) };
 }
 
 function reset(state: PreorderState, keysToRetain: readonly (keyof PreorderState)[]) {
@@ -50,42 +46,32 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
     case PREORDER_TYPE.SET_USER_SELECTED_SLOT:
       return {
         ...state,
-        userSelectedPreorderSlot: action.payload.slot,
-        uiPreorderSlot: followChosen(state.uiPreorderSlot, action.payload.slot),
+        chosenTime: following(state.chosenTime, action.payload),
       };
     case PREORDER_TYPE.UPDATE_SLOT_DATA:
       return {
         ...state,
-        userSelectedPreorderSlot: action.payload.slot,
+        chosenTime: following(state.chosenTime, action.payload),
         nextAvailableDaysSlots: action.payload.nextAvailableDaysSlots,
-        uiPreorderSlot: followChosen(state.uiPreorderSlot, action.payload.slot),
       };
     case PREORDER_TYPE.SET_UI_PREORDER_SLOT: {
-      const { slot, fromAFP } = action.payload;
-      return {
-        ...state,
-        userSelectedPreorderSlot: slot,
-        uiPreorderSlot: slot || (fromAFP ? null : ASAP),
-      };
+      const { slot, storeID = null, fromAFP } = action.payload;
+      const isShown = slot !== null || !fromAFP;
+      return { ...state, chosenTime: { storeId: storeID, slot, isShown } };
     }
     case PREORDER_TYPE.SET_SHOW_AFP:
       return { ...state, showAFP: action.payload };
     case PREORDER_TYPE.UPDATE_DISABLE_PREORDER_SLOTS:
       return { ...state, disabledPreOrderSlots: action.payload };
     case PREORDER_TYPE.RESET_SLOT:
-      return { ...state, userSelectedPreorderSlot: null, uiPreorderSlot: null };
+      return { ...state, chosenTime: null };
     case PREORDER_TYPE.RESET_PREORDER:
       return reset(state, action.keysToRetain);
 
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:
     // The next user chooses his own time.
     case AUTH_TYPE.SET_LOGOUT_ACTION:
-      return {
-        ...state,
-        showAFP: true,
-        userSelectedPreorderSlot: null,
-        uiPreorderSlot: null,
-      };
+      return { ...state, showAFP: true, chosenTime: null };
     case BASKET_TYPE.RESET_BASKET:
       return { ...state, showAFP: action.isManual !== true };
     case BASKET_TYPE.UPDATE_CART_FROM_RE_ORDER:
@@ -96,7 +82,8 @@ export function preorderReducer(state = initialState, action: AppAction): Preord
         ? state
         : { ...state, preorderData: null, nextAvailableDaysSlots: null, answeredStoreId: null };
     case ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET:
-      return action.payload.preorderState;
+      // An earlier version may have stored it.
+      return { ...initialState, ...action.payload.preorderState };
     default:
       return state;
   }

@@ -5,6 +5,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
 import { fillBasket } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
+import { timeOf } from '#/testing/timeOf';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import {
   getOrderVolumeOnPreOrderSlots,
@@ -14,11 +15,10 @@ import {
 } from './PreorderActions';
 
 const STORE = 'takeaways.ouse-bridge-pizza-grill';
-const slotOf = ({ store }: App) => store.getState().preorderState.userSelectedPreorderSlot;
 
 /** The checkout asks for the takeaway's times, and how full the day is, whenever it opens. */
 async function openCheckout(app: App) {
-  const slot = slotOf(app);
+  const slot = timeOf(app);
   await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
   if (slot) await act(app, getOrderVolumeOnPreOrderSlots(`${slot}:00`));
 }
@@ -32,8 +32,8 @@ async function orderForMonday(settings = {}) {
   const question = selectShownSlotQuestion(app.store.getState());
   const last = checkAvailabilityAndGenerateSlots({ ...question, date: '2026-06-08' }).at(-1);
   const slot = `2026-06-08 ${last}`;
-  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
-  expect([slotOf(app), app.banners]).toEqual([slot, []]);
+  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null, V3_STORE_ID));
+  expect([timeOf(app), app.banners]).toEqual([slot, []]);
   return { app, slot };
 }
 
@@ -50,7 +50,7 @@ it.each([
   const { app, slot } = await orderForMonday();
   change(app, slot);
   await openCheckout(app);
-  expect([slotOf(app), app.banners]).toEqual([null, [enGb.SLOT_UNAVAILABLE]]);
+  expect([timeOf(app), app.banners]).toEqual([null, [enGb.SLOT_UNAVAILABLE]]);
   await act(app, payPress());
   expect([attempts(app), app.banners]).toEqual([['CASH 460 paid'], [enGb.SLOT_UNAVAILABLE]]);
 });
@@ -63,7 +63,7 @@ it('so does a basket that is opened from another takeaway’s menu', async () =>
   const { openBasket } = await import('#/AppModules/BasketModule/Components/ViewCart/openBasket');
   openBasket(app.store, { handleBasketNavigation: true });
   await app.pass(4000);
-  expect([slotOf(app), app.banners]).toEqual([null, [enGb.SLOT_UNAVAILABLE]]);
+  expect([timeOf(app), app.banners]).toEqual([null, [enGb.SLOT_UNAVAILABLE]]);
 });
 
 it('where only a day is chosen, it is never full', async () => {
@@ -85,13 +85,16 @@ it('an order for now says when it becomes one for later; a time without an order
   // As the basket does when it opens.
   await act(app, getStoreAndSyncMenuAction());
   await act(app, slotValidationAction(V3_STORE_ID));
-  const first = slotOf(app);
-  expect([first, app.banners]).toEqual([expect.any(String), [enGb.SLOT_UNAVAILABLE]]);
+  const first = timeOf(app);
+  expect([first, app.banners]).toEqual([
+    '2026-06-05 19:00',
+    ['Your order is now set for Today, 7:00 PM.'],
+  ]);
 
   await act(app, resetBasket());
   await app.pass(24 * 60 * 60 * 1000);
   await act(app, slotValidationAction(V3_STORE_ID));
-  expect(slotOf(app)).not.toBe(first);
+  expect(timeOf(app)).not.toBe(first);
   expect(app.banners).toHaveLength(1);
 });
 
@@ -101,7 +104,7 @@ it('an order that begins while the takeaway is closed has its first time without
   await act(app, fetchTakeawayDetails({ name: 'menu_screen', params }));
   await fillBasket(app, ['Marinated Olives']);
   await app.pass(4000);
-  expect([slotOf(app), app.banners]).toEqual(['2026-06-05 11:35', []]);
+  expect([timeOf(app), app.banners]).toEqual(['2026-06-05 11:35', []]);
 });
 
 it.each([
@@ -113,11 +116,19 @@ it.each([
   async function look() {
     await act(app, fetchTakeawayDetails({ name: 'menu_screen', params }));
     await act(app, slotValidationAction(app.store.getState().appState.storeConfigResponse?.id));
-    return slotOf(app);
+    return timeOf(app);
   }
   const value = await look();
   if (!value) throw new Error('It is closed, and takes orders for later');
-  if (isChosen) await act(app, updateUserSelectedPreorderSlotAction({ value }, value));
+  if (isChosen)
+    await act(
+      app,
+      updateUserSelectedPreorderSlotAction(
+        { value },
+        value,
+        app.store.getState().appState.storeConfigResponse?.id,
+      ),
+    );
   await app.pass(20 * 60 * 1000);
   expect(await look()).toBeNull();
   expect(app.banners).toEqual(isChosen ? [enGb.SLOT_UNAVAILABLE] : []);

@@ -5,6 +5,7 @@ import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActio
 import { cartOf } from '#/testing/checkout';
 import { fillBasket, plainDish } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { timeOf } from '#/testing/timeOf';
 import {
   setUserSelelctedPreorderSlot,
   slotValidationAction,
@@ -22,6 +23,8 @@ async function openMenu(app: App, slug_name: string) {
   );
   await app.pass(1000);
 }
+
+const shownId = ({ store }: App) => store.getState().appState.storeConfigResponse?.id;
 
 /** Opens Smash Yard, which is open from 12:00 to 03:00, at that time of a Friday. */
 async function open(time: string, options: Launch = {}) {
@@ -43,27 +46,24 @@ it.each([
   const { date, slots } = app.slots().nextAvailableDaysSlots?.delivery ?? {};
   expect(`${date} ${slots?.[0]}`).toBe(first);
   // As the press that opens the choice of a time does.
-  app.store.dispatch(slotValidationAction(app.store.getState().appState.storeConfigResponse?.id));
-  expect(app.slots().userSelectedPreorderSlot).toBe(chosen);
+  app.store.dispatch(slotValidationAction(shownId(app)));
+  expect(timeOf(app)).toBe(chosen);
 });
 
 it('with a kept slot the first time is chosen at once', async () => {
   const settings = { 'switches.reset_slot_on_TA_switch': false };
   const app = await open('10:00', { settings });
-  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-05 12:30');
+  expect(timeOf(app)).toBe('2026-06-05 12:30');
 });
 
 it('a closed takeaway without pre-orders has no times', async () => {
   const app = await open('10:00', { settings: { 'takeaways.smash-yard.preorder': 'DISABLED' } });
-  expect(app.slots()).toMatchObject({
-    nextAvailableDaysSlots: null,
-    userSelectedPreorderSlot: null,
-  });
+  expect([app.slots().nextAvailableDaysSlots, timeOf(app)]).toEqual([null, null]);
 });
 
 it('moves a slot that has passed, and the cart with it, once', async () => {
   const app = await open('10:00');
-  const storeId = app.store.getState().appState.storeConfigResponse?.id;
+  const storeId = shownId(app);
   await fillBasket(app, [await plainDish(app)]);
   app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 12:30', storeId));
   const updates = () => app.actions.filter(({ type }) => type === BASKET_TYPE.UPDATE_BASKET).length;
@@ -75,7 +75,7 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
     await app.pass(1000);
   }
   // Still closed for what the app knows, so the next time takes its place: the order takes 25 minutes.
-  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-05 12:45');
+  expect(timeOf(app)).toBe('2026-06-05 12:45');
   expect(app.store.getState().basketState.basketPreorderSlot).toBe('2026-06-05 12:45');
   expect(updates() - before).toBe(1);
 });
@@ -83,7 +83,9 @@ it('moves a slot that has passed, and the cart with it, once', async () => {
 it('a slot that has passed takes along what is sold only then, which the basket tells', async () => {
   const app = await open('20:00');
   await openMenu(app, 'ouse-bridge-pizza-grill');
-  app.store.dispatch(updateUserSelectedPreorderSlotAction({ value: '2026-06-05 22:30' }, null));
+  app.store.dispatch(
+    updateUserSelectedPreorderSlotAction({ value: '2026-06-05 22:30' }, null, shownId(app)),
+  );
   await app.pass(2000);
   await fillBasket(app, ['Fries', 'Cheesy Chips']);
   await app.pass(7 * 60 * 60 * 1000);
@@ -105,7 +107,7 @@ it('a basket keeps its time while another takeaway is looked at, and when it ope
   await app.signIn();
   await fillBasket(app, [await plainDish(app)]);
   const choose = async (value: string) => {
-    app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null));
+    app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null, shownId(app)));
     await app.pass(2000);
   };
   const cart = () => app.service.backEnd.carts.get(cartOf(app));
@@ -130,7 +132,7 @@ it('a basket keeps its time while another takeaway is looked at, and when it ope
   // As the press on "checkout" does.
   app.store.dispatch(slotValidationAction(own));
   await app.pass(4000);
-  expect(app.slots().userSelectedPreorderSlot).toBe('2026-06-06 23:45');
+  expect(timeOf(app)).toBe('2026-06-06 23:45');
   expect(cart().slot).toBe('2026-06-06 23:45:00');
   expect(app.store.getState().menuState.currentFilteredMenuDay).toBe('saturday');
 });
@@ -162,11 +164,11 @@ it.each([
   const [, value, slug, hours, day] = row;
   const app = await open('20:00');
   await openMenu(app, 'ouse-bridge-pizza-grill');
-  app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null));
+  app.store.dispatch(updateUserSelectedPreorderSlotAction({ value }, null, shownId(app)));
   await app.pass(hours * 60 * 60 * 1000 + 2000);
   app.service.local.setFault({ path: 'lookup/slots', delayMs: 2000 });
   await openMenu(app, slug);
   await app.pass(4000);
-  expect(app.slots().userSelectedPreorderSlot).toBeNull();
+  expect(timeOf(app)).toBeNull();
   expect(app.store.getState().menuState.currentFilteredMenuDay).toBe(day);
 });

@@ -1,11 +1,11 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 type StoreId = LooseNumber | Missing;
 
 export const isBasketOrder = (basketStoreId: StoreId, storeId: StoreId) =>
-  isValidElement(basketStoreId) && basketStoreId === storeId;
+  isSameId(basketStoreId, storeId);
 
 /** Whether an order type that is chosen now is the basket's: its takeaway is the one in view. */
 export function isBasketOrderTypeChanged(): boolean {

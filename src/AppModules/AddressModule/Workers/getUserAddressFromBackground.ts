@@ -1,6 +1,6 @@
 import { call, race, take } from 'typed-redux-saga';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectLastChosenSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import {
@@ -126,7 +126,7 @@ function* getAddressTaskWorker(asked: Action, isNewest: IsNewest) {
 /** From the device's position, or without one from the last search, to the takeaways there. */
 export function* getUserAddressFromBackground(action: Action) {
   const asksForTimeFirst = yield* select(selectHomeSchedulePopup);
-  if (asksForTimeFirst && !(yield* select(selectUserSelectedPreorderSlot))) {
+  if (asksForTimeFirst && !(yield* select(selectLastChosenSlot))) {
     handleNavigation(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
     yield* put(stopTakeawayButtonLoadingAction());
     return;

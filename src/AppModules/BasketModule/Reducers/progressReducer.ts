@@ -3,6 +3,7 @@ import { HOME_TYPE } from '#/AppModules/HomeModule/HomeActions';
 import { PREORDER_TYPE } from '#/AppModules/PreorderModule/PreorderActions';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
+import { isSameStore } from '../Utils/basketStore';
 
 /** What is under way, and when the order is wanted. */
 export function progressReducer(state: BasketState, action: AppAction): BasketState {
@@ -35,7 +36,7 @@ export function progressReducer(state: BasketState, action: AppAction): BasketSt
     case PREORDER_TYPE.UPDATE_SLOT_DATA:
     case PREORDER_TYPE.SET_USER_SELECTED_SLOT:
     case PREORDER_TYPE.SET_UI_PREORDER_SLOT:
-      return action.payload.storeID === state.storeID
+      return isSameStore(state.storeID, action.payload.storeID)
         ? { ...state, basketPreorderSlot: action.payload.slot }
         : state;
     case PREORDER_TYPE.RESET_SLOT:

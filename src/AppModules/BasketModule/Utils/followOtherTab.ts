@@ -2,14 +2,13 @@ import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
 import { getDineInTableDetails } from '#/AppModules/DineInModule/DineInSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import {
-  setUserSelelctedPreorderSlot,
-  updateUserSelectedPreorderSlotAction,
-} from '#/AppModules/PreorderModule/PreorderActions';
+import { updateUserSelectedPreorderSlotAction } from '#/AppModules/PreorderModule/PreorderActions';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectSlotOfBasket } from './selectSlotOfBasket';
 
 /** What the order is for, in the middle of a sentence. */
 function describeOrderType(state: RootState): string {
@@ -21,18 +20,18 @@ function describeOrderType(state: RootState): string {
 
 /** The basket of another tab is ordered as that one has it. Gives what the user is told of it. */
 export function followOtherTab({ getState, dispatch }: AppStore, before: RootState): string {
-  const { storeID, basketPreorderSlot = null } = getState().basketState;
-  dispatch(setUserSelelctedPreorderSlot(basketPreorderSlot, storeID));
   const state = getState();
   const news: unknown[] = [];
   const orderType = describeOrderType(state);
   if (orderType !== describeOrderType(before))
     news.push(texts.formatString(texts.ORDER_TYPE_NOW, orderType));
   const timeBefore = selectUserSelectedPreorderSlot(before);
-  if (basketPreorderSlot !== timeBefore) {
+  const value = selectSlotOfBasket(state);
+  if (value !== timeBefore) {
     // The menu follows.
-    dispatch(updateUserSelectedPreorderSlotAction({ value: basketPreorderSlot }, timeBefore));
-    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, basketPreorderSlot)));
+    const storeId = selectBasketStoreID(state);
+    dispatch(updateUserSelectedPreorderSlotAction({ value }, timeBefore, storeId));
+    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, value)));
   }
   return news.join('\n');
 }

@@ -10,7 +10,11 @@ import {
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { isDineInOrderType, selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import {
+  isDineInOrderType,
+  selectIsAtTable,
+  selectTypeOfBasket,
+} from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectPushNotificationToken } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectGuestUserProfile,
@@ -31,7 +35,6 @@ import { formAPIData, tellsWholeOrder } from '../Utils/formAPIData';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { hasDeals } from '../Utils/hasDeals';
 import { selectSlotOfBasket } from '../Utils/selectSlotOfBasket';
-import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { orderQueue } from './orderQueue';
 
 /** The chosen address, else where takeaways were last searched for. */

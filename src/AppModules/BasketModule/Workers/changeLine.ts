@@ -1,6 +1,6 @@
 import { delay, take } from 'typed-redux-saga';
 import { keepUnsent } from '#/AppModules/MenuModule/Utils/unsentDish';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectSlotAt } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
 import {
@@ -12,7 +12,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectOrderType, selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
@@ -37,7 +37,6 @@ import {
   type LineRequest,
 } from '../Utils/chooseLineRequest';
 import { isBOGOItem } from '../Utils/offerCodes';
-import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { clearBasketNavigationBack } from './clearBasketNavigationBack';
 import { followFailedChange } from './followFailedChange';
 import { changeInTurn, isMoreToCome } from './lineChanges';
@@ -168,7 +167,7 @@ export function* changeLine(wanted: LineChange, times = 1) {
   const at: PressedAt = {
     store,
     orderType: yield* select(selectOrderType),
-    slot: yield* select(selectUserSelectedPreorderSlot),
+    slot: yield* select(selectSlotAt, store?.id),
   };
   if (!wanted.fromBasket) newestStoreId = store?.id;
   const isKnown = isKnownOffer(wanted);

@@ -1,8 +1,7 @@
 import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { makeGetOurRecommendations } from '#/AppModules/HomeModule/Workers/makeGetOurRecommendations';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
-import { validateSlotAndResetIfExpired } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
+import { findFirstTime } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { updateDineInUserIDAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { selectDineUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectBasketUpsellRecommendation } from '#/AppModules/UpsellingModule/UpsellingSelectors';
@@ -57,15 +56,14 @@ function* chooseType(purpose: PressedAt) {
     yield* put(updateBasketOrderTypeAction(purpose.orderType));
     return purpose.orderType;
   }
-  yield* put(updateBasketOrderTypeAction());
-  return yield* select(selectOrderType);
+  const orderType = yield* select(selectOrderType);
+  yield* put(updateBasketOrderTypeAction(orderType));
+  return orderType;
 }
 
-/** Where nothing can be had now, the order begins with a time: later it would seem to have changed. */
 function* chooseSlot(purpose: PressedAt) {
   if (yield* isOtherShown(purpose)) return purpose.slot;
-  yield* validateSlotAndResetIfExpired({ storeID: purpose.store?.id });
-  return yield* select(selectUserSelectedPreorderSlot);
+  return yield* findFirstTime(purpose.store?.id);
 }
 
 /** Somebody who orders at a table needs no account, but an id of his own. */

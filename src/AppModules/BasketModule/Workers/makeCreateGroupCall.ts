@@ -7,7 +7,7 @@ import {
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { findFirstTime } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import {
@@ -57,7 +57,7 @@ function* joinOtherTab(before: RootState) {
 function* create({ url, groupName: name }: Create) {
   const storeResponse = yield* select(selectStoreConfigResponse);
   const orderType = yield* select(selectOrderType);
-  const userSelectedPreorderSlot = yield* select(selectUserSelectedPreorderSlot);
+  const userSelectedPreorderSlot = yield* findFirstTime(storeResponse?.id);
   const hasUserGone = watchDeparture();
   if ((yield* joinOtherTab(yield* select())) || hasUserGone()) return;
   const before = yield* select();
@@ -78,6 +78,7 @@ function* create({ url, groupName: name }: Create) {
 
   // How the basket was ordered is how the group is, which was opened with it.
   yield* put(updateNonBasketOrderTypeOnStoreLoadAction(orderType));
+  yield* put(updateBasketOrderTypeAction(orderType));
   // A group starts empty, but until now the basket was all that the user had.
   if (yield* select(selectHasOrder)) {
     tellOfLeftBasket(yield* select());
@@ -101,7 +102,6 @@ function* create({ url, groupName: name }: Create) {
     yield* beside(filterMenu);
   }
   yield* learnGateway(yield* select(selectBasketStoreID));
-  yield* put(updateBasketOrderTypeAction());
   yield* sendSlot(data.resourceId, storeResponse?.id);
   const { resource_id, userId, shortUrl } = data;
   trackEvent('create_group_order', { groupId: resource_id, user_id: userId, url: shortUrl });

@@ -103,8 +103,10 @@ function* takeNewCart(orderType: string, answer: OrderChangeAnswer) {
 
 function* showTypeOfCart(selectedOrderType: string) {
   const { selectedPostcode, selectedAddressId } = yield* select((state) => state.addressState);
+  const place = { selectedPostcode, selectedAddressId };
   yield* put(persistOrderTypeAction(selectedOrderType));
-  yield* put(updateSelectedOrderType({ selectedOrderType, selectedPostcode, selectedAddressId }));
+  // Another takeaway may be shown by now.
+  yield* put(updateSelectedOrderType({ selectedOrderType, ...place, isBasketChanged: true }));
 }
 
 /** The cart still has the order type from before, so the app goes back to it. */

@@ -1,6 +1,7 @@
 import { selectUpsellForItem } from '#/AppModules/UpsellingModule/UpsellingSelectors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreV3_5Status,
@@ -14,7 +15,6 @@ import {
   updateSequenceAction,
 } from '../BasketResultActions';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
-import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 
 /** What a new line is; the rest follows from the basket. */
 export type NewLineRequest = Omit<

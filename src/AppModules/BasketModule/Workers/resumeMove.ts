@@ -1,3 +1,4 @@
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -5,7 +6,6 @@ import { updateBasketId } from '../BasketActions';
 import { makeChangeAction, setMissingItemStatusAction } from '../BasketChangeActions';
 import { selectBasketState, selectMove } from '../BasketSelectors';
 import { selectFilling } from '../Utils/selectFilling';
-import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 
 /** An earlier version, which kept no move, may have stored an open question: it is asked again. */
 function* askAgain() {

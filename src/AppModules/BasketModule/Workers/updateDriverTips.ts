@@ -2,6 +2,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
@@ -16,7 +17,6 @@ import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
-import { selectTypeOfBasket } from '../Utils/selectTypeOfBasket';
 import { showTipsUI } from '../Utils/tips';
 import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';

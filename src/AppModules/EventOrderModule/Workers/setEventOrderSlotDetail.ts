@@ -1,6 +1,8 @@
+import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { setPreOrderDate } from '#/AppModules/BasketModule/BasketChangeActions';
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
+import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
   setPreorderDataAction,
   setUserSelelctedPreorderSlot,
@@ -35,6 +37,8 @@ export function* setEventOrderSlotDetail({
 
   // Or the order would go to that table, and now.
   if (yield* select(IsDineInEnabled)) yield* put(setShowDineInFlag(false));
+  // A basket that was to be delivered is for the event now, too, which is only collected.
+  yield* put(updateBasketOrderTypeAction(ORDER_TYPE.COLLECTION));
   yield* put(setSlotTime(timeSlot));
   yield* put(setCurrentSlots(selectedTimeSlots ?? []));
   yield* put(dataToModifyStoreConfigResponse(overridingCollectionData));

@@ -1,11 +1,10 @@
 import { updateNonBasketOrderTypeOnStoreLoadAction } from '#/AppModules/AddressModule/AddressResultActions';
-import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
 import type { PreorderState } from '#/AppModules/PreorderModule/PreorderModels';
 import {
   selectSetAsapOrderTypeFirst,
   selectSetDefaultOrderType,
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectHasDishesFrom } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -26,7 +25,7 @@ export function* defaultorderTypeSetting({ nextAvailableSlots }: LoadedSlots) {
   const chosen = selectOrderTypeUpdate(state);
   const wasChosenElsewhere =
     chosen?.isOrderTypeUpdated && isValidElement(store?.id) && chosen.storeId !== store.id;
-  if (isBasketOrder(selectBasketStoreID(state), store?.id)) return;
+  if (selectHasDishesFrom(state, store?.id)) return;
   if (chosen && !wasChosenElsewhere) return;
 
   const { nonBasketOrderType } = state.addressState;

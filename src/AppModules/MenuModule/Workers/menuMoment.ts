@@ -1,6 +1,6 @@
 import { selectSlotOfJoined } from '#/AppModules/BasketModule/Utils/slotOfCart';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectSlotAt } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -39,6 +39,6 @@ export function* getDynamicCurrentTimeInMoment({
   const storeId = storeConfigResponse?.id ?? (yield* select(selectStoreId));
   const slotOfJoined = yield* select(selectSlotOfJoined, storeId);
   if (slotOfJoined) return getDynamicBusinessMoment(slotOfJoined, zone);
-  const slot = preorderData ?? (yield* select(selectUserSelectedPreorderSlot));
+  const slot = preorderData ?? (yield* select(selectSlotAt, storeId));
   return getDynamicBusinessMoment(fallbackCurrentDay ? null : slot, zone);
 }

@@ -1,6 +1,7 @@
 import { drawInApp } from '#/testing/drawInApp';
 import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { type Launch, startApp } from '#/testing/startApp';
+import { timeOf } from '#/testing/timeOf';
 import { storeBySlug } from '../../../../service/data/stores';
 import {
   getPreorderSlotsFormAPISAction,
@@ -97,7 +98,7 @@ test('each day that is shown is asked for once, also when its first time is chos
   const { app, page } = await open('10:00');
   const asked = () => app.service.local.requests('preorder_volume').length;
   await page.act(() => app.pass(1000));
-  expect(app.store.getState().preorderState.userSelectedPreorderSlot).toBe('2026-06-05 12:30');
+  expect(timeOf(app)).toBe('2026-06-05 12:30');
   expect(asked()).toBe(1);
   page.fireEvent.press(page.getByText('Tomorrow'));
   await page.act(() => app.pass(1000));
@@ -107,7 +108,7 @@ test('each day that is shown is asked for once, also when its first time is chos
 test('a slot that is taken back while the days are shown gives way to the first one', async () => {
   const { app, page } = await open('10:00', { chosen: '2026-06-08 12:45' });
   await page.act(() => app.store.dispatch(resetPreorderSlot()));
-  expect(app.store.getState().preorderState.userSelectedPreorderSlot).toBe('2026-06-05 12:30');
+  expect(timeOf(app)).toBe('2026-06-05 12:30');
 });
 
 test.each([

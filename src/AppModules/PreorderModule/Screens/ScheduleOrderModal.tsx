@@ -17,6 +17,7 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   preOrderSelectDateOnly,
   selectStoreConfigResponse,
+  selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
@@ -117,7 +118,7 @@ export default function ScheduleOrderModal({ navigation }: ScreenProps<'schedule
   function answer(slotData: SlotAnswer) {
     const state = store.getState();
     const before = selectUserSelectedPreorderSlot(state);
-    store.dispatch(updateUserSelectedPreorderSlotAction(slotData, before));
+    store.dispatch(updateUserSelectedPreorderSlotAction(slotData, before, selectStoreId(state)));
     if (selectKnowsNow(state)) store.dispatch(setIsASAPSlot(false));
     close();
     trackEvent(SEGMENT_EVENTS.PREORDER_SLOT_CHANGED, {

@@ -1,9 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { selectWaitingTimeAt } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectOrderType, selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreConfigResponse,

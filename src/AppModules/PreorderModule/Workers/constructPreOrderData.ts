@@ -1,5 +1,6 @@
 import { selectStoreIDFromCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore, isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -17,16 +18,18 @@ import {
   slotValidationAction,
 } from '../PreorderActions';
 import type { NextSlots, PreorderData } from '../PreorderModels';
-import { selectPreorderStoreId, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
+import { selectPreorderStoreId, selectSlotAt } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { firstSlot } from '../Utils/firstSlot';
 import { getNextAvailableSlot, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { selectTimeInUse, tellOfNewTime } from './tellOfNewTime';
 
+type StoreId = LooseNumber | Missing;
+
 export interface LoadedSlots {
   readonly data: PreorderData | null;
-  readonly storeId?: LooseNumber | Missing;
+  readonly storeId?: StoreId;
   /** The next slots, where they have been worked out: that takes long. */
   readonly next?: NextSlots | null;
   /** The payment looks at the time itself. */
@@ -35,19 +38,19 @@ export interface LoadedSlots {
 
 type Question = ReturnType<typeof selectSlotQuestion>;
 
-/** Where nothing can be had now, the first time of the next day is chosen, unless the user has one. */
-function* chooseFirstSlot(
-  question: Question,
-  { next, storeId, isFromCheckoutValidation = false }: LoadedSlots,
-) {
-  const selectedSlot = yield* select(selectUserSelectedPreorderSlot);
+/**
+ * Where nothing can be had now, the first time of the next day is chosen, unless the user has one. A
+ * basket's time moves with its cart, when it is validated.
+ */
+function* chooseFirstSlot(question: Question, next: NextSlots | null, storeId: StoreId) {
+  const selectedSlot = yield* select(selectSlotAt, storeId);
   const first = firstSlot(next, question.orderType);
   if (!first || checkIsASAPPossible(question)) return;
   if (yield* select(preOrderSelectDateOnly)) return;
   if (isSelectedSlotValid({ ...question, selectedSlot })) return;
   const before = yield* select(selectTimeInUse, storeId);
-  yield* put(setUserSelelctedPreorderSlot(first));
-  if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after: first, storeID: storeId });
+  yield* put(setUserSelelctedPreorderSlot(first, storeId));
+  yield* tellOfNewTime({ before, after: first, storeID: storeId });
 }
 
 /** Works out the next slots of a takeaway, and what becomes of the slot that was chosen. */
@@ -64,11 +67,12 @@ export function* constructPreOrderData(loaded: LoadedSlots) {
       isSameStore(yield* select(selectPreorderStoreId), shown?.id) &&
       !isNotSameStore(storeId, shown?.id);
 
-    if (isSame || !(yield* select(selectResetSlotOnTASwitch)))
-      yield* chooseFirstSlot(question, { ...loaded, next });
-    else if (isSameStore(yield* select(selectStoreIDFromCartItems), storeId)) {
-      const slot = (yield* select((state) => state.basketState.basketPreorderSlot)) ?? null;
-      yield* put(setUIPreorderSlotAction({ slot }));
+    const isBaskets = isSameStore(yield* select(selectStoreIDFromCartItems), storeId);
+    if (isSame || !(yield* select(selectResetSlotOnTASwitch))) {
+      if (!isBaskets) yield* chooseFirstSlot(question, next, storeId);
+    } else if (isBaskets) {
+      const slot = yield* select(selectSlotOfBasket);
+      yield* put(setUIPreorderSlotAction({ slot, storeID: storeId }));
     } else yield* put(resetPreorderSlot());
 
     yield* put(

@@ -55,7 +55,8 @@ function* leaveBusyTime(date: string, isFromCheckoutValidation: boolean) {
   // Whoever is being asked about dishes that this time leaves out can still go back to the one before.
   const isAsked = (yield* select(selectCause)) === 'time';
   const oldPreorderSlot = isAsked ? ((yield* select(selectOldPreorderSlot)) ?? null) : selected;
-  yield* updateUserSelectedPreorderSlotSaga({ payload: { slotData: { value }, oldPreorderSlot } });
+  const payload = { slotData: { value }, oldPreorderSlot, storeID };
+  yield* updateUserSelectedPreorderSlotSaga({ payload });
   return splitSlotAndDateFromSelectedSlot(value)?.date === date;
 }
 

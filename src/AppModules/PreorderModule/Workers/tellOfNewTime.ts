@@ -11,8 +11,8 @@ import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { now } from '#/K3VBaseModule/Utils/TimeValue';
-import { selectUIPeorderSlot, selectUserSelectedPreorderSlot } from '../PreorderSelectors';
+import { now, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
+import { selectSlotAt, selectTimeChosenAt } from '../PreorderSelectors';
 import { checkIsASAPPossible } from '../Utils/checkIsASAPPossible';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 
@@ -20,30 +20,29 @@ import { selectSlotQuestion } from '../Utils/slotQuestion';
 type Slot = string | null;
 
 /** "Today, 07:30 PM", or that it comes as soon as possible. */
-export function describeSlot(state: RootState, slot: Slot): string {
+export function describeSlot(state: RootState, slot: Slot, current?: TimeValue): string {
   const texts = LOCALIZATION_STRINGS;
   const isDateOnly = preOrderSelectDateOnly(state);
   if (!slot && !isDateOnly) return texts.AS_SOON_AS_POSSIBLE;
   const [timeZone, countryId] = [selectTimeZone(state), selectCountryId(state)];
-  return formatPreOrderTime({ slot, timeZone, countryId, isDateOnly }, texts);
+  return formatPreOrderTime({ slot, timeZone, countryId, isDateOnly, current }, texts);
 }
 
-export const sayNewTime = (description: string) =>
-  forceErrorMessage(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE, {
-    isRed: true,
-    description,
-    duration: FAILED_PRESS_MS,
-  });
+/** Whoever had it as soon as possible has lost no time that he had chosen. */
+export function sayNewTime(before: Slot, news: string) {
+  const options = { isRed: true, duration: FAILED_PRESS_MS };
+  if (before === null) forceErrorMessage(news, options);
+  else forceErrorMessage(LOCALIZATION_STRINGS.SLOT_UNAVAILABLE, { ...options, description: news });
+}
 
 /**
  * The time that an order goes by, or that somebody has chosen for one. Missing without either: where
  * nothing can be had now, a time is chosen for whoever looks at the menu.
  */
 export function selectTimeInUse(state: RootState, storeID: LooseNumber | Missing) {
-  const slot = selectUserSelectedPreorderSlot(state);
-  if (isSameStore(selectBasketStoreID(state), storeID) && selectBasketViewItems(state))
-    return slot ?? state.basketState.basketPreorderSlot ?? null;
-  const isChosen = selectUIPeorderSlot(state) !== null || preOrderSelectDateOnly(state);
+  const slot = selectSlotAt(state, storeID);
+  if (isSameStore(selectBasketStoreID(state), storeID) && selectBasketViewItems(state)) return slot;
+  const isChosen = selectTimeChosenAt(state, storeID)?.isShown || preOrderSelectDateOnly(state);
   const isToCome =
     slot !== null && slot > now(selectTimeZone(state)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
   return isChosen && isToCome ? slot : undefined;
@@ -62,6 +61,6 @@ export function* tellOfNewTime({ before, after, storeID }: Move) {
   const state = yield* select();
   const { ORDER_TIME_NOW, formatString } = LOCALIZATION_STRINGS;
   const isTaken = after !== null || checkIsASAPPossible(selectSlotQuestion(state, null, storeID));
-  sayNewTime(isTaken ? formatString(ORDER_TIME_NOW, describeSlot(state, after)) : '');
+  sayNewTime(before, isTaken ? formatString(ORDER_TIME_NOW, describeSlot(state, after)) : '');
   drawAttentionToSchedule();
 }

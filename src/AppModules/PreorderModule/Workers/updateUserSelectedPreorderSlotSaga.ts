@@ -6,8 +6,9 @@ import {
   selectMissinItemsOnSchedule,
 } from '#/AppModules/BasketModule/BasketSelectors';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
 import {
   setUIPreorderSlotAction,
@@ -19,13 +20,14 @@ const { ALL_ITEMS_MISSING, SOME_ITEMS_MISSING } = ORDER_TYPE_MODAL;
 
 /** Brings menu and basket to the time that the user has chosen. */
 export function* updateUserSelectedPreorderSlotSaga({
-  payload: { slotData, oldPreorderSlot },
+  payload: { slotData, oldPreorderSlot, storeID },
 }: Pick<ReturnType<typeof updateUserSelectedPreorderSlotAction>, 'payload'>) {
   try {
-    const store = yield* select(selectStoreConfigResponse);
     const slot = slotData?.value ?? null;
-    yield* put(setUIPreorderSlotAction({ slot, storeID: store?.id }));
-    yield* showMenuForSlot(slot, oldPreorderSlot);
+    yield* put(setUIPreorderSlotAction({ slot, storeID }));
+    // The menu may be another takeaway's by now.
+    const isShown = isSameId(yield* select(selectStoreId), storeID);
+    if (isShown) yield* showMenuForSlot(slot, oldPreorderSlot);
 
     const lines = yield* select(selectBasketViewItems);
     const missing = yield* select(selectMissinItemsOnSchedule);

@@ -5,22 +5,17 @@ import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors
 import { isNotSameStore, isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { selectUnavailable } from '#/AppModules/BasketModule/Utils/selectUnavailable';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   preOrderSelectDateOnly,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { updateSlotData } from '../PreorderActions';
-import {
-  selectPreorderData,
-  selectPreorderStoreId,
-  selectUserSelectedPreorderSlot,
-} from '../PreorderSelectors';
+import { selectPreorderDataOf, selectPreorderStoreId, selectSlotAt } from '../PreorderSelectors';
 import { getNextAvailableSlot, handleSlotReset, isSelectedSlotValid } from '../Utils/slotChecks';
 import { selectSlotQuestion } from '../Utils/slotQuestion';
 import { getPreorderSlotFromAPI } from './getPreorderSlotFromAPI';
@@ -28,7 +23,7 @@ import { showMenuForSlot } from './showMenuForSlot';
 import { selectTimeInUse, tellOfNewTime } from './tellOfNewTime';
 
 interface OfStore {
-  readonly storeID?: LooseNumber | Missing;
+  readonly storeID: LooseNumber | Missing;
 }
 
 /** The basket was filled for another time: it tells which of its dishes aren't sold at the new one. */
@@ -41,18 +36,16 @@ function* checkBasketFor(slot: string | null, before: string | null) {
 /** Moves the slot to the next one that can be had, and the service's cart with it. */
 export function* updatePreorderSlots({ storeID }: OfStore) {
   try {
-    const data = yield* select(selectPreorderData);
+    const data = yield* select(selectPreorderDataOf, storeID);
     const question = yield* select(selectSlotQuestion, data, storeID);
     const nextAvailableDaysSlots = getNextAvailableSlot(question);
     const slot = handleSlotReset({ ...question, nextAvailableDaysSlots });
-    const basket = yield* select((state) => state.basketState);
-    const before = yield* select(selectUserSelectedPreorderSlot);
+    const before = yield* select(selectSlotAt, storeID);
     yield* put(updateSlotData({ slot, nextAvailableDaysSlots, storeID }));
 
     // Each update of the cart validates the slot again, so one for the same slot would never end.
-    const isMoved =
-      isSameStore(basket.storeID, storeID) && (basket.basketPreorderSlot ?? null) !== slot;
-    if (!isMoved || !(yield* select(selectBasketViewItems))) return;
+    const isBaskets = isSameStore(yield* select(selectBasketStoreID), storeID);
+    if (!isBaskets || before === slot || !(yield* select(selectBasketViewItems))) return;
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW, null, null, undefined, true));
     // Beside this: the next validation finds a good slot, and would end the check.
     if (isSameStore(yield* select(selectStoreId), storeID))
@@ -63,7 +56,9 @@ export function* updatePreorderSlots({ storeID }: OfStore) {
   }
 }
 
-interface Validation extends OfStore {
+interface Validation {
+  /** Without one, the takeaway in view is meant. */
+  readonly storeID?: LooseNumber | Missing;
   readonly doDataCheckBeforeValidate?: boolean;
   /** The payment tells of a new time itself, and waits for another press. */
   readonly isFromCheckoutValidation?: boolean;
@@ -71,37 +66,38 @@ interface Validation extends OfStore {
 
 /** Replaces the chosen slot when it can't be booked any more. */
 export function* validateSlotAndResetIfExpired({
-  storeID,
+  storeID: asked,
   doDataCheckBeforeValidate = false,
   isFromCheckoutValidation = false,
 }: Validation) {
   try {
-    const { storeID: basketStoreId, basketPreorderSlot } = yield* select(
-      (state) => state.basketState,
-    );
-    const isBaskets =
-      isSameStore(basketStoreId, storeID) && (yield* select(selectResetSlotOnTASwitch));
-    const selectedSlot = isBaskets
-      ? basketPreorderSlot
-      : yield* select(selectUserSelectedPreorderSlot);
+    const storeID = asked ?? (yield* select(selectStoreId));
+    const basketStoreId = yield* select(selectBasketStoreID);
     const heldFor = yield* select(selectPreorderStoreId);
     if (doDataCheckBeforeValidate && isNotSameStore(basketStoreId, heldFor))
       yield* getPreorderSlotFromAPI({ storeConfigId: { storeId: basketStoreId } });
 
-    const data = yield* select(selectPreorderData);
+    const data = yield* select(selectPreorderDataOf, storeID);
     if (!data || (yield* select(selectSelectedEventOrderFlow))) return;
-    // Until its own slots are there, the held ones say nothing about its time.
-    const slotsOf = yield* select(selectPreorderStoreId);
-    if (isValidElement(storeID) && isNotSameStore(slotsOf, storeID)) return;
     const question = yield* select(selectSlotQuestion, data, storeID);
+    const selectedSlot = yield* select(selectSlotAt, storeID);
     const preOrderDateOnly = yield* select(preOrderSelectDateOnly);
     if (isSelectedSlotValid({ ...question, selectedSlot, preOrderDateOnly })) return;
     const before = yield* select(selectTimeInUse, storeID);
     yield* updatePreorderSlots({ storeID });
-    const after = yield* select(selectUserSelectedPreorderSlot);
+    const after = yield* select(selectSlotAt, storeID);
     if (!isFromCheckoutValidation) yield* tellOfNewTime({ before, after, storeID });
   } catch (failure) {
     console.error('validateSlotAndResetIfExpired_saga_failed', failure);
     reportFailure(failure);
   }
+}
+
+/**
+ * For when a new cart at the takeaway is. Where nothing can be had now, it begins with the first time
+ * that can: given later, that would seem to take the place of a chosen one.
+ */
+export function* findFirstTime(storeID: LooseNumber | Missing) {
+  yield* validateSlotAndResetIfExpired({ storeID });
+  return yield* select(selectSlotAt, storeID);
 }

@@ -7,7 +7,6 @@ import { setGuestUserTokenAction } from '#/AppModules/AuthModule/AuthActions';
 import { basketLoaderAction } from '#/AppModules/BasketModule/BasketActions';
 import { selectBasketViewComments } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
@@ -15,6 +14,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';

@@ -3,6 +3,7 @@ import {
   updateNonBasketOrderType,
   updateSelectedOrderType,
 } from '#/AppModules/AddressModule/AddressActions';
+import { updateNonBasketOrderTypeOnStoreLoadAction } from '#/AppModules/AddressModule/AddressResultActions';
 import { resetMenuResponseAction } from '#/AppModules/MenuModule/MenuActions';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
@@ -11,27 +12,29 @@ import {
   selectPreorderStoreId,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isPreorderAvailable } from '#/AppModules/PreorderModule/Utils/isPreorderAvailable';
-import { isPreOrderAvailableForDelivery } from '#/AppModules/PreorderModule/Utils/preOrderAvailability';
 import { getReviewRatingsAction } from '#/AppModules/ReviewModule/ReviewActions';
 import { getSchemaAction } from '#/K3VBaseModule/AppState/StartupActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectHasDishesFrom } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import {
-  isCollectionAvailableForStore,
-  isDeliveryAvailableForStore,
-  selectPreorderCollectionStatus,
-  selectPreorderDeliveryStatus,
-} from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
+  selectIsDelivered,
+  selectTypeOfBasket,
+} from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isOpenFor } from '#/K3VBaseModule/Utils/openStatus';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { selectSelectedPostcode } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
+import {
+  type ServedOrderType,
+  takesPreordersFor,
+} from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { getHygieneRatingAction, getTakeawayImageListAction } from '../TakeawayDetailsActions';
 import { FRONT_PAGES, MENU_PAGES } from '../TakeawayDetailsConstants';
 
@@ -63,29 +66,26 @@ export function* loadForPage(name: string, store: StoreConfiguration) {
 
 /** Which order types the takeaway takes, now or for later. */
 function selectServed(state: RootState, store: StoreConfiguration) {
-  const { show_delivery, show_collection, store_status } = store;
   const slots = selectNextAvailableDaysSlots(state);
   const areItsSlots = slots && isSameId(selectPreorderStoreId(state), store.id);
-  const takesLater = (orderType: string, setting: string) =>
-    areItsSlots
+  const isServed = (orderType: ServedOrderType) =>
+    isOpenFor(store, orderType) ||
+    (areItsSlots
       ? isPreorderAvailable({ orderType, nextNearBySlot: slots })
-      : isPreOrderAvailableForDelivery(setting);
-  return {
-    delivery:
-      isDeliveryAvailableForStore(show_delivery, store_status?.delivery) ||
-      takesLater(DELIVERY, selectPreorderDeliveryStatus(state)),
-    collection:
-      isCollectionAvailableForStore(show_collection, store_status?.collection) ||
-      takesLater(COLLECTION, selectPreorderCollectionStatus(state)),
-  };
+      : takesPreordersFor(store, orderType));
+  return { delivery: isServed(DELIVERY), collection: isServed(COLLECTION) };
 }
 
-/** The order type stays where the takeaway serves it. */
+/** The order type stays where the takeaway serves it, and that of its basket in any case. */
 export function* chooseOrderType(name: string, store: StoreConfiguration) {
   if (!FRONT_PAGES.includes(name)) return;
   const state = yield* select();
   const served = selectServed(state, store);
   if (selectHasUserLoggedIn(state)) yield* put(getRecentOrders(store.id));
+  if (selectHasDishesFrom(state, store.id)) {
+    yield* put(updateNonBasketOrderTypeOnStoreLoadAction(selectTypeOfBasket(state)));
+    return;
+  }
 
   const staysDelivery = selectIsDelivered(state) && served.delivery;
   const isCollection = !staysDelivery && served.collection;
@@ -94,7 +94,8 @@ export function* chooseOrderType(name: string, store: StoreConfiguration) {
   const postcode = selectSelectedPostcode(state) ?? state.addressState.selectedPostcode;
   const selectedPostcode = isCollection ? null : postcode;
   const selectedAddressId = isCollection ? null : state.addressState.selectedAddressId;
-  yield* put(updateSelectedOrderType({ selectedOrderType, selectedPostcode, selectedAddressId }));
+  const choice = { selectedOrderType, selectedPostcode, selectedAddressId };
+  yield* put(updateSelectedOrderType({ ...choice, isBasketChanged: false }));
   yield* put(
     updateNonBasketOrderType(selectedOrderType, selectedPostcode, selectedAddressId, true),
   );

@@ -162,7 +162,7 @@ export const OWN_RECORDS: readonly OwnRecord[] = [
   own('verifiedUserState', allBut([])),
 ];
 
-export const ROOT_VERSION = 2;
+export const ROOT_VERSION = 3;
 
 const NOT_IN_ROOT = [
   ...Object.keys(ONLY_FIELDS),
@@ -203,7 +203,6 @@ export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> 
   appState: ['prevStoreConfigResponse'],
   addressState: ['selectedOrderType'],
   dineInState: DINE_IN_FIELDS,
-  preorderState: ['userSelectedPreorderSlot', 'uiPreorderSlot'],
   // A phone has no tabs, and would open its key store for each dish.
   giftCardstate: isWeb()
     ? [...GIFT_CARD_FIELDS, 'amount', 'cardCode', 'giftCardServiceProvider']

@@ -109,17 +109,12 @@ const workOn = ({ basketState }: Slices) =>
 
 export const isBasketAtRest = (now: Slices, first: Slices) => workOn(now) === workOn(first);
 
-/**
- * The basket with what it goes by, but without the work that its own tab has under way. It knows its
- * time itself: the chosen one is that of the takeaway on screen, which may be another.
- */
+/** The basket with what it goes by, but without the work that its own tab has under way. */
 export function basketIn(slices: Slices): Slices {
-  const belonging = Object.entries(OF_BASKET)
-    .filter(([slice]) => slice !== 'preorderState')
-    .map(([slice, fields]) => [
-      slice,
-      pick(slices[slice] ?? {}, (name) => fields?.includes(name) === true),
-    ]);
+  const belonging = Object.entries(OF_BASKET).map(([slice, fields]) => [
+    slice,
+    pick(slices[slice] ?? {}, (name) => fields?.includes(name) === true),
+  ]);
   const isKept = (name: string) => !UNDER_WAY.some((work) => work === name);
   return {
     ...Object.fromEntries(belonging),

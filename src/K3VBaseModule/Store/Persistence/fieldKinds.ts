@@ -162,6 +162,7 @@ export const FIELD_KINDS = {
   },
   partnerState: { credentials: 'record', error: 'any' },
   preorderState: {
+    chosenTime: 'record',
     disabledPreOrderSlots: 'rows',
     nextAvailableDaysSlots: 'record',
     preorderData: 'record',

@@ -1,9 +1,19 @@
 import { generateQuerySessionId } from '#/K3VBaseModule/AppState/querySessionId';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
 import { isNonCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type { Fields, Slices } from './PersistedSlices';
 
 export type Migrations<Stored> = Readonly<Record<number, (stored: Stored) => Stored>>;
+
+/** Until version 3, the chosen time and its place in the controls lay apart from its takeaway. */
+function withChosenTime(preorderState: Fields = {}): Fields {
+  const { userSelectedPreorderSlot: slot, uiPreorderSlot: shown, ...others } = preorderState;
+  if (!isNonEmptyString(slot) && !isNonEmptyString(shown)) return others;
+  const { storeId = null } = others;
+  const chosen = isNonEmptyString(slot) ? slot : null;
+  return { ...others, chosenTime: { storeId, slot: chosen, isShown: isNonEmptyString(shown) } };
+}
 
 export const migrations: Migrations<Slices> = {
   1: (stored) => {
@@ -21,6 +31,7 @@ export const migrations: Migrations<Slices> = {
     ...stored,
     appState: { ...stored.appState, userSessionId: generateQuerySessionId() },
   }),
+  3: (stored) => ({ ...stored, preorderState: withChosenTime(stored.preorderState) }),
 };
 
 export const takeawayListReducerMigrations: Migrations<Fields> = {

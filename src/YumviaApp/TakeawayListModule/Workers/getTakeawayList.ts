@@ -97,6 +97,8 @@ function* noteSearchedAddress(search: SearchRecord) {
       selectedOrderType: yield* select(selectedOrderType),
       selectedPostcode: selectedAddress.postcode,
       selectedAddressId: selectedAddress.id,
+      // The menus keep theirs, too.
+      isBasketChanged: true,
     }),
   );
   yield* put(selectDeliveryAddressAction(selectedAddress));

@@ -1,19 +1,10 @@
 import { fork } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
-import { isBasketOrder } from '#/AppModules/AddressModule/Utils/isBasketOrder';
-import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
 import { getAdvanceDiscount } from '#/AppModules/MenuModule/Workers/getAdvanceDiscount';
 import { makeGetMenuApiCall } from '#/AppModules/MenuModule/Workers/makeGetMenuApiCall';
-import {
-  getPreorderSlotsFormAPISAction,
-  setUserSelelctedPreorderSlot,
-} from '#/AppModules/PreorderModule/PreorderActions';
-import {
-  selectPreorderStoreId,
-  selectUserSelectedPreorderSlot,
-} from '#/AppModules/PreorderModule/PreorderSelectors';
+import { getPreorderSlotsFormAPISAction } from '#/AppModules/PreorderModule/PreorderActions';
+import { selectSlotAt } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import { logStoreConfigResponse } from '#/AppModules/StartupModule/Workers/logStoreConfigResponse';
 import { isForThisSite } from '#/AppModules/StartupModule/Workers/storeConfiguration';
@@ -25,7 +16,6 @@ import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
-import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -47,30 +37,17 @@ import { updateStoreID } from './updateStoreID';
 
 type Click = ReturnType<typeof takeawayListClickAction>;
 
-/** The basket's own takeaway begins with the basket's time. */
-function* prepareSlots({ id: storeId, host }: StoreConfiguration) {
+function* fetchSlots({ id: storeId, host }: StoreConfiguration) {
   const state = yield* select();
-  const { storeID, basketPreorderSlot = null } = state.basketState;
-  // Its slots bring the time back as well, but the menu for that time may be loaded before them.
-  const slot = selectResetSlotOnTASwitch(state) ? selectSlotOfBasket(state) : basketPreorderSlot;
-  if (isBasketOrder(storeID, storeId) && slot !== selectUserSelectedPreorderSlot(state))
-    yield* put(setUserSelelctedPreorderSlot(slot, storeId));
   if (selectSelectedEventOrderFlow(state)) return;
   yield* put(getPreorderSlotsFormAPISAction({ storeId, configType: selectEnvConfig(state), host }));
 }
 
-/**
- * Until a takeaway's own slots are there, the chosen time may be another takeaway's, or one that has
- * passed. Its menu is that of now, then.
- */
-function selectHasVoidTime(state: RootState, store: StoreConfiguration): boolean {
-  const slot = selectUserSelectedPreorderSlot(state);
+/** Until a takeaway's slots move it, its time may be one that has passed. The menu is that of now, then. */
+function selectHasTimePassed(state: RootState, store: StoreConfiguration): boolean {
+  const slot = selectSlotAt(state, store.id);
   if (!slot || selectSelectedEventOrderFlow(state)) return false;
-  const isOwn =
-    !selectResetSlotOnTASwitch(state) ||
-    isBasketOrder(state.basketState.storeID, store.id) ||
-    isSameStore(selectPreorderStoreId(state), store.id);
-  return !isOwn || slot < now(selectTimeZone(state, store)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
+  return slot < now(selectTimeZone(state, store)).format(DATE_FORMAT.YYYY_MM_DD_HH_mm);
 }
 
 function* startDiscounts({ id: storeId }: StoreConfiguration) {
@@ -90,14 +67,14 @@ function* loadTakeaway(click: Click) {
   const { storeInfo, isFromRecentTakeaway, menuLoading } = click;
   // A menu that is held stays in sight while it is looked at anew.
   function* loadMenu(storeConfigResponse: StoreConfiguration) {
-    const fallbackCurrentDay = yield* select(selectHasVoidTime, storeConfigResponse);
+    const fallbackCurrentDay = yield* select(selectHasTimePassed, storeConfigResponse);
     const options = { storeConfigResponse, isFromRecentTakeaway, fallbackCurrentDay };
     yield* makeGetMenuApiCall({ ...options, showShimmer: menuLoading });
   }
 
   if (menuLoading) yield* put(updateMenuUIState(UI_STATE_TYPES.LOADING));
   if (storeInfo) {
-    yield* prepareSlots(storeInfo);
+    yield* fetchSlots(storeInfo);
     yield* startDiscounts(storeInfo);
   }
   yield* updateStoreID(click);

@@ -11,6 +11,8 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectHasDishesFrom } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   getNetworkStatus,
   selectSelectedTAOrderType,
@@ -25,7 +27,6 @@ import { LIVE_TRACKING_EVENT } from '../TakeawayListConstants';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import { selectFilterType } from '../TakeawayListSelectors';
 import { getToastMessageForTakeawayOpenStatus } from '../Utils/getToastMessageForTakeawayOpenStatus';
-import { showSelectedOrderType } from '../Utils/showSelectedOrderType';
 import { takesOrdersFor } from '../Utils/takeawayStatus';
 import { setOrderTypeAndEvents } from './setOrderTypeAndEvents';
 
@@ -62,7 +63,8 @@ export function* openMenuOf(
   // The list may lie above another takeaway's menu, to which the way back leads.
   openAbove(SCREEN_OPTIONS.MENU_SCREEN.route_name, params);
   yield* setOrderTypeAndEvents(orderType, takeaway);
-  yield* showTAStatusMessage(orderType, takeaway);
+  const isOrdered = selectHasDishesFrom(state, takeaway.id);
+  yield* showTAStatusMessage(isOrdered ? selectTypeOfBasket(state) : orderType, takeaway);
   const trackData = {
     event: LIVE_TRACKING_EVENT.SELECT_TA_FILTER_TYPE_EVENT,
     body: { config_id: takeaway.id, type: 'create', filter_by: selectFilterType(state) },
@@ -75,10 +77,8 @@ export function* openMenuPage({
   selectedTakeAway,
   source,
 }: ReturnType<typeof openMenuPageAction>) {
-  const state = yield* select();
-  const ofList = selectSelectedTAOrderType(state);
-  yield* openMenuOf(takeaway, showSelectedOrderType(state.basketState, ofList, true, takeaway.id), {
-    isLoading: Boolean(getNetworkStatus(state)) && takeaway.id !== selectedTakeAway,
+  yield* openMenuOf(takeaway, yield* select(selectSelectedTAOrderType), {
+    isLoading: Boolean(yield* select(getNetworkStatus)) && takeaway.id !== selectedTakeAway,
     basket_source: source,
   });
 }

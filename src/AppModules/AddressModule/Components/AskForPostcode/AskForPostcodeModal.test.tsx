@@ -102,7 +102,7 @@ test('where only a day is asked for, the chosen one stays', async () => {
   expect(page.getByRole('button', { name: 'Date: 09-06-2026' })).toBeTruthy();
   expect(page.queryByRole('button', { name: /^Time/ })).toBeNull();
   await press('button', /confirm/i);
-  expect(state().preorderState.uiPreorderSlot).toMatch(/^2026-06-09 \d\d:\d\d$/);
+  expect(state().preorderState.chosenTime?.slot).toMatch(/^2026-06-09 \d\d:\d\d$/);
 });
 
 test.each([

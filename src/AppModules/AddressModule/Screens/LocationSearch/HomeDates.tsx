@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CalendarModal } from '#/AppModules/PreorderModule/Components/CalendarModal';
 import { PreorderHeader } from '#/AppModules/PreorderModule/Components/PreorderHeader';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectLastChosenSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { nearDays } from '#/AppModules/PreorderModule/Utils/dayEntries';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -16,7 +16,7 @@ const END_OF_DAY = '23:50';
 export function HomeDates() {
   const dispatch = useAppDispatch();
   const timeZone = useAppSelector((state) => selectTimeZone(state));
-  const selectedDate = useAppSelector(selectUserSelectedPreorderSlot)?.split(' ')[0];
+  const selectedDate = useAppSelector(selectLastChosenSlot)?.split(' ')[0];
   const [showCalender, setShowCalender] = useState(false);
   const days = nearDays(timeZone, LAST_DAY + 1);
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectLastChosenSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
@@ -28,7 +28,7 @@ export function HomeScheduleLayout({
 }: HomeScheduleLayoutProps) {
   const texts = useTexts();
   const { height } = useWindowDimensions();
-  const hasDate = useAppSelector(selectUserSelectedPreorderSlot) !== null;
+  const hasDate = useAppSelector(selectLastChosenSlot) !== null;
   return (
     <ModalLayout
       webType={MODAL_TYPES.OTHERS}

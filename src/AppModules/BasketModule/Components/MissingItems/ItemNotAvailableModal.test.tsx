@@ -15,6 +15,7 @@ import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
+import { timeOf } from '#/testing/timeOf';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { removeCoupon, updateBasketAction } from '../../BasketActions';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
@@ -169,8 +170,7 @@ describe('an order type that leaves lines out', () => {
 
 describe('a time at which lines can’t be had', () => {
   const EVENING = '2026-06-05 18:30';
-  const choose = updateUserSelectedPreorderSlotAction({ value: EVENING }, null);
-  const slotOf = ({ store }: App) => store.getState().preorderState.userSelectedPreorderSlot;
+  const choose = updateUserSelectedPreorderSlotAction({ value: EVENING }, null, V3_STORE_ID);
 
   it('YES takes them out', async () => {
     const test = await withQuestion(['Fries', 'Chicken Wrap'], NOON);
@@ -179,7 +179,7 @@ describe('a time at which lines can’t be had', () => {
       `Some of the items in your basket aren’t available at the time you chose\n${ASK}`,
     );
     await test.press('YES');
-    expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Fries'], EVENING]);
+    expect([test.says(), test.lines(), timeOf(test.app)]).toEqual(['', ['Fries'], EVENING]);
   });
 
   it('YES takes them out of the new cart when another order type’s is on its way', async () => {
@@ -197,7 +197,7 @@ describe('a time at which lines can’t be had', () => {
     expect(test.says()).toMatch(/^None of the items .* at the time you chose/);
     expect(() => dishNamed(test.app, 'Chicken Wrap')).toThrow();
     await test.press('NO');
-    expect([test.says(), test.lines(), slotOf(test.app)]).toEqual(['', ['Chicken Wrap'], null]);
+    expect([test.says(), test.lines(), timeOf(test.app)]).toEqual(['', ['Chicken Wrap'], null]);
     expect(dishNamed(test.app, 'Chicken Wrap').name).toBe('Chicken Wrap');
   });
 
@@ -205,10 +205,10 @@ describe('a time at which lines can’t be had', () => {
     const test = await withQuestion(['Chicken Wrap'], NOON);
     await test.act(getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
     const value = '2026-06-07 20:30';
-    await test.act(updateUserSelectedPreorderSlotAction({ value }, null));
+    await test.act(updateUserSelectedPreorderSlotAction({ value }, null, V3_STORE_ID));
     await test.act(getOrderVolumeOnPreOrderSlots(`${value}:00`));
     await test.press('NO');
-    expect([test.says(), slotOf(test.app)]).toEqual(['', null]);
+    expect([test.says(), timeOf(test.app)]).toEqual(['', null]);
   });
 });
 

@@ -3,7 +3,7 @@ import type { RootState } from '#/App/rootReducer';
 import { routePlace } from '#/AppModules/MenuModule/Utils/routePlace';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { slotValidationAction } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectTakesForLater } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { resetAllGuestDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
   cancelFetchUpsellableCategoriesFroItem,
@@ -56,6 +56,7 @@ import {
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
+import { takesPreordersFor } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
 import { getInstantCheckoutEnabledStatus, selectStoreOfBasket } from '../../BasketPaymentSelectors';
 import { createCustomClosedMessage } from '../../Utils/closedTexts';
@@ -83,6 +84,14 @@ function forgetGuest({ dispatch, getState }: AppStore) {
     dispatch(resetAllGuestDetailsAction());
 }
 
+/** While another takeaway is shown, only the basket's own record tells of it. */
+function takesForLater(state: RootState): boolean {
+  const ofBasket = selectIsOtherShown(state) ? selectBasketStoreConfig(state) : null;
+  return [ORDER_TYPE.DELIVERY, ORDER_TYPE.COLLECTION].some((orderType) =>
+    ofBasket ? takesPreordersFor(ofBasket, orderType) : selectTakesForLater(state, orderType),
+  );
+}
+
 function takesOrders(state: RootState): boolean {
   const shownId = selectStoreConfigResponse(state)?.id;
   const isOpen = selectIsOtherShown(state)
@@ -92,8 +101,7 @@ function takesOrders(state: RootState): boolean {
     (isCustomerApp() && !isValidElement(shownId)) ||
     skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state)) ||
     Boolean(isOpen) ||
-    selectHasSlot(state, ORDER_TYPE.DELIVERY) ||
-    selectHasSlot(state, ORDER_TYPE.COLLECTION)
+    takesForLater(state)
   );
 }
 

@@ -85,7 +85,7 @@ test('a group takes over how and when its creator was ordering', async () => {
   await fillBasket(app, ['Fries']);
   const slot = '2026-06-06 13:30';
   await act(app, updateChangeOrdertypeAction('collection'));
-  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null, V3_STORE_ID));
   await (await draw(app)).press(/INVITE FRIENDS/);
   const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
   expect(selectOrderType(app.store.getState())).toBe('collection');

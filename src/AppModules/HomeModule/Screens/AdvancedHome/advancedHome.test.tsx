@@ -1,12 +1,21 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { createGroupOrder } from '#/AppModules/BasketModule/BasketGroupActions';
+import { cartOf } from '#/testing/checkout';
+import { inTheUK } from '#/testing/links';
 import { fillBasket, loadMenu } from '#/testing/menus';
 import { openHome } from '#/testing/openHome';
+import { closeOrder, placeOrder } from '#/testing/orders';
 import type { App, Launch } from '#/testing/startApp';
+import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
+import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
 
 const ADVANCED = { 'switches.show_advance_home_screen': true };
 const GALLERY = { 'switches.show_home_screen_gallery': true };
 const POLL = 30_000;
+
+/** The demo customer's earlier order here. */
+const EARLIER = 880002;
+const NEW = 770001;
 
 async function openAdvancedHome(settings: Launch['settings'] = {}, email?: string) {
   const home = await openHome({ settings: { ...ADVANCED, ...settings } }, email);
@@ -71,7 +80,7 @@ it.each([
 });
 
 test('a basket that is collected stays as it is when delivery has closed', async () => {
-  const { app, choose, ...page } = await openAdvancedHome();
+  const { app, choose, orderType, ...page } = await openAdvancedHome();
   await choose('Collection');
   await page.act(async () => {
     await loadMenu(app);
@@ -82,7 +91,29 @@ test('a basket that is collected stays as it is when delivery has closed', async
   });
   await choose('Delivery');
   expect(app.banners).toContain('Delivery is closed right now');
-  expect(changes(app)).toBe(0);
+  expect([changes(app), orderType()]).toEqual([0, 'collection']);
+});
+
+it.each([
+  ['offers both', {}],
+  ['only hands out', { 'takeaways.tavola.show_delivery': 0 }],
+])('what was collected is collected again, where the takeaway %s', async (_, settings) => {
+  const { app, orderType, ...page } = await openAdvancedHome(settings, 'demo@yumvia.test');
+  const { reOrderWorkers } = await import('#/AppModules/OrderManagementModule/OrderManagementSaga');
+  await app.load(reOrderWorkers);
+  inTheUK(app);
+  placeOrder(app, NEW, EARLIER, () => ({ service: 'collection' }));
+  closeOrder(app, NEW);
+  await page.act(async () => {
+    app.store.dispatch(getRecentOrders(CUSTOMER_STORE_ID));
+    await app.pass(4000);
+  });
+  page.fireEvent.press(page.getByText('REORDER'));
+  await page.wait(8000);
+  expect([orderType(), app.service.backEnd.carts.get(cartOf(app)).service]).toEqual([
+    'collection',
+    'collection',
+  ]);
 });
 
 test('signed in it shows the latest order with its add-ons, and no poll without news draws it again', async () => {

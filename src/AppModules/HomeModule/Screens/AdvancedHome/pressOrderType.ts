@@ -1,5 +1,6 @@
 import type { AppStore } from '#/App/createAppStore';
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
+import { isBasketOrderTypeChanged } from '#/AppModules/AddressModule/Utils/isBasketOrder';
 import { makeChangeAction, resetPreOrderDate } from '#/AppModules/BasketModule/BasketChangeActions';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { setOrderTypeUpdate } from '#/AppModules/MenuModule/MenuActions';
@@ -25,8 +26,13 @@ const openMenu = (selectedOrderType: ServedOrderType) =>
 
 /** Opens the menu for that order type; over it the user learns what can't be had so. */
 export function pressOrderType({ dispatch, getState }: AppStore, orderType: ServedOrderType) {
-  const before = selectOrderType(getState());
-  const choice = updateSelectedOrderType({ selectedOrderType: orderType });
+  const before = getState();
+  const reason = selectClosedText(before, orderType);
+  // The menu then opens with the other type.
+  const isOnlyOtherServed = reason && !selectClosedText(before, OTHER[orderType]);
+  const isBasketMoved = isArrayNonEmpty(selectCartItems(before)) && !isOnlyOtherServed;
+  const isBasketChanged = isBasketMoved && isBasketOrderTypeChanged();
+  const choice = updateSelectedOrderType({ selectedOrderType: orderType, isBasketChanged });
   if (orderType === ORDER_TYPE.COLLECTION) {
     logEvent(ANALYTICS_SCREENS.ORDER_TYPE, ANALYTICS_EVENTS.COLLECTION_SELECTED);
     openMenu(orderType);
@@ -37,15 +43,11 @@ export function pressOrderType({ dispatch, getState }: AppStore, orderType: Serv
     openMenu(orderType);
   }
 
-  const state = getState();
   // Or the menu would open with the takeaway's usual type.
-  const storeId = selectStoreId(state) ?? undefined;
+  const storeId = selectStoreId(before) ?? undefined;
   dispatch(setOrderTypeUpdate({ isOrderTypeUpdated: true, storeId }));
-  const reason = selectClosedText(state, orderType);
-  // The menu then opens with the other type.
-  const isOnlyOtherServed = reason && !selectClosedText(state, OTHER[orderType]);
   // Switching a cart that has the type already would cost it its coupon.
-  if (isArrayNonEmpty(selectCartItems(state)) && before !== orderType && !isOnlyOtherServed)
-    dispatch(makeChangeAction(orderType, true, selectBasketID(state)));
+  if (isBasketMoved && selectOrderType(before) !== orderType)
+    dispatch(makeChangeAction(orderType, true, selectBasketID(before)));
   if (reason) showErrorMessage(LOCALIZATION_STRINGS[reason]);
 }

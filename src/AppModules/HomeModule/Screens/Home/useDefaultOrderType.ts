@@ -1,8 +1,12 @@
 import type { RootState } from '#/App/rootReducer';
 import { updateSelectedOrderType } from '#/AppModules/AddressModule/AddressActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
+import { selectHasDishesFrom } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import {
+  selectStoreConfigResponse,
+  selectStoreId,
+} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
@@ -25,11 +29,13 @@ function selectDefault(state: RootState) {
     : { selectedOrderType: ORDER_TYPE.DELIVERY };
 }
 
-/** Once the takeaway says what it serves, the order type is one that it has. */
+/** Once the takeaway says what it serves, the order type is one that it has; a basket keeps its own. */
 export function useDefaultOrderType() {
   const { dispatch, getState } = useAppStore();
   const facts = useAppSelector(countDeliveryFacts);
   useOnChange(facts, (before) => {
-    if (facts > before) dispatch(updateSelectedOrderType(selectDefault(getState())));
+    const state = getState();
+    if (facts > before && !selectHasDishesFrom(state, selectStoreId(state)))
+      dispatch(updateSelectedOrderType(selectDefault(state)));
   });
 }

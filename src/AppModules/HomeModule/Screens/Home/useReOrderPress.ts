@@ -18,7 +18,7 @@ import { extractOrderType } from '#/AppModules/OrderManagementModule/Utils/order
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
-import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { getTakeawayId } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
@@ -26,19 +26,18 @@ import { selectLatestOrder } from '../../HomeSelectors';
 
 const PRESS_PAUSE = 300;
 
-/** Has the order's own type chosen, with the address that it would go to. */
+/** Has the new basket's type be the order's own, with the address that it would go to. */
 function switchOrderType({ dispatch, getState }: AppStore, orderType: string) {
   const state = getState();
-  if (orderType === selectOrderType(state)) return;
+  if (orderType === selectedOrderType(state)) return;
+  const choice = { selectedOrderType: orderType, isBasketChanged: true };
   const address = selectedAddressState(state);
   if (orderType !== ORDER_TYPE.DELIVERY || !address) {
-    dispatch(updateSelectedOrderType({ selectedOrderType: orderType }));
+    dispatch(updateSelectedOrderType(choice));
     return;
   }
   const { postcode: selectedPostcode, id: selectedAddressId } = address;
-  dispatch(
-    updateSelectedOrderType({ selectedOrderType: orderType, selectedPostcode, selectedAddressId }),
-  );
+  dispatch(updateSelectedOrderType({ ...choice, selectedPostcode, selectedAddressId }));
   dispatch(selectDeliveryAddressAction(address));
 }
 

@@ -17,7 +17,6 @@ import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGroupOrderConfig } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import { showStoreStatusIndicator } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -31,6 +30,7 @@ import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
 import {
   selectCanSchedule,
   selectHasGroupOrderHere,
+  selectHasOneType,
   selectNeedsOnlySlot,
 } from '#/YumviaApp/TakeawayListModule/Components/OrderType/toggleSelectors';
 import { useSchedulePress } from '../../Hooks/useStorePresses';
@@ -44,11 +44,8 @@ const isAtTable = ({ addressState }: RootState) =>
   addressState.selectedTAOrderType === ORDER_TYPE.RESTAURANT;
 
 /** One order type alone is told, not chosen. */
-function selectIsSingleType(state: RootState): boolean {
-  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
-  const menu = state.menuState.menuAvailableObject;
-  return !isAtTable(state) && showStoreStatusIndicator(show_delivery, show_collection, menu);
-}
+const selectIsSingleType = (state: RootState): boolean =>
+  !isAtTable(state) && selectHasOneType(state);
 
 const selectTakesPreOrders = (state: RootState): boolean =>
   isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder);

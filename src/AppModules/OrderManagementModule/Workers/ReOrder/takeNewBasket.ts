@@ -8,7 +8,8 @@ import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { makeLookupLoyaltyPointsCall } from '#/AppModules/BasketModule/Workers/makeLookupLoyaltyPointsCall';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectSlotAt } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { findFirstTime } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { withEventChanges } from '#/AppModules/StartupModule/Workers/storeConfiguration';
 import {
   prevStoreConfigResponseAction,
@@ -43,10 +44,11 @@ function* takeItsTakeaway() {
   yield* put(storeConfigResponseAction(store));
   yield* put(updateReorderStoreConfigAction(null));
   if (!store?.id) return undefined;
+  const slot = yield* select(selectSlotAt, store.id);
   yield* put(updateStoreIdIntoBasket(store.id));
-  // Now that it is the basket's takeaway, the chosen time is the basket's too.
-  const slot = yield* select(selectUserSelectedPreorderSlot);
+  // Now that it is the basket's takeaway, the time that was chosen there is the basket's too.
   yield* put(setUserSelelctedPreorderSlot(slot, store.id));
+  yield* findFirstTime(store.id);
   return store.id;
 }
 

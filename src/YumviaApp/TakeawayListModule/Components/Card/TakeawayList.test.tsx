@@ -112,7 +112,7 @@ it('shows the best advanced discount, and the same-day band in place of the pre-
     dispatch(
       setAppConfiguratorAction({ ...getState().appConfiguratorState, home_schedule_popup: true }),
     );
-    dispatch(setUserSelelctedPreorderSlot('2026-06-05 20:00'));
+    dispatch(setUserSelelctedPreorderSlot('2026-06-05 20:00', null));
   });
   expect(card.says()).toMatch(
     /^Up to 20% off \| Min: £20 +\| Order before 09:25 PM to get it today/,

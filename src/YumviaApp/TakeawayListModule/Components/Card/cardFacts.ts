@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectLastChosenSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { getAdvanceDiscountEnabled } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHomeSchedulePopup } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
@@ -35,8 +35,7 @@ export const selectCardSettings = createSelector(
     (state: RootState) => getAdvanceDiscountEnabled(selectCountryBaseFeatureGateSelector(state)),
     (state: RootState) => Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing),
     selectHomeSchedulePopup,
-    (state: RootState) =>
-      selectHomeSchedulePopup(state) ? selectUserSelectedPreorderSlot(state) : null,
+    (state: RootState) => (selectHomeSchedulePopup(state) ? selectLastChosenSlot(state) : null),
   ],
   (country, site, showsAdvancedDiscounts, isSimpleTakeawayListing, hasSchedulePopup, slot) => ({
     currencySymbol: country?.currency?.symbol ?? '',

@@ -7,7 +7,9 @@ import {
   ORDER_TYPE_STATUS,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
+  selectAreSlotsAnswered,
   selectHasSlot,
+  selectTakesOrders,
   selectUIPeorderSlot,
   selectUserSelectedPreorderSlot,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
@@ -17,6 +19,7 @@ import { selectS3Response, selectTimeZone } from '#/K3VBaseModule/Selectors/Coun
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { isDineInOrderType, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { showStoreStatusIndicator } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import {
   preOrderSelectDateOnly,
   selectIsStoreAccessible,
@@ -25,6 +28,7 @@ import {
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderDisplayOptions } from '#/K3VBaseModule/Utils/Menus';
+import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
 import { checkForMenuAvailability } from '../../Utils/takeawayFields';
 import type { ServedOrderType } from '../../Utils/takeawayStatus';
 import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
@@ -47,11 +51,30 @@ export const selectHasGroupOrderHere = (state: RootState) =>
 export const selectIsSideLocked = (state: RootState, side: ServedOrderType): boolean =>
   !selectMenuServes(state, side) || selectHasGroupOrderHere(state);
 
+/**
+ * The shown takeaway serves one order type, so there is nothing to choose. Whoever has filled a basket
+ * of the other one, which was given up since, needs the way out of it.
+ */
+export function selectHasOneType(state: RootState): boolean {
+  const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
+  const isGivenUp =
+    selectOrderType(state) === ORDER_TYPE.DELIVERY
+      ? !isOrderTypeEnabled(show_delivery) && isOrderTypeEnabled(show_collection)
+      : !isOrderTypeEnabled(show_collection) && isOrderTypeEnabled(show_delivery);
+  const { menuAvailableObject } = state.menuState;
+  return (
+    !isGivenUp && showStoreStatusIndicator(show_delivery, show_collection, menuAvailableObject)
+  );
+}
+
 /** How long the shown takeaway takes for this side, or why it can't say. */
 export function selectWaitingText(state: RootState, side: ServedOrderType, texts: Texts): string {
   if (preOrderSelectDateOnly(state)) return '';
   if (!selectIsStoreAccessible(state)) return texts.CLOSED;
   if (!selectMenuServes(state, side)) return firstLetterCapital(ORDER_TYPE_STATUS.CLOSED);
+  // How long it takes says nothing of an order for later, which was possible until its times are back.
+  const isPossible = selectTakesOrders(state, side) || !selectAreSlotsAnswered(state);
+  if (selectUserSelectedPreorderSlot(state) && isPossible) return texts.PREORDER;
   const getText = side === ORDER_TYPE.DELIVERY ? getDeliveryWaitingTime : getCollectionWaitingTime;
   return getText({
     item: selectStoreConfigResponse(state),
