@@ -1,11 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
 import { AllergyInstructionModal } from '#/AppModules/MenuModule/Components/ItemSheet/AllergyInstructionModal';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -16,6 +19,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { SCREEN_NAME } from '../../BasketConstants';
+import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors';
 import { selectOrderInstructionsLimit, selectShowOrderInstructions } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { getInstuctionTitleText } from '../../Utils/instructions';
@@ -24,6 +28,8 @@ import type { useOrderNotes } from './useOrderNotes';
 
 interface OptionRowProps {
   readonly title: string;
+  /** What has been added. */
+  readonly text?: string;
   readonly onPress: () => void;
   readonly right?: ReactNode;
   /** False: money is what the row is about. */
@@ -31,7 +37,7 @@ interface OptionRowProps {
 }
 
 /** A row that adds something to the order. */
-export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowProps) {
+export function OptionRow({ title, text, onPress, right, plusIcon = true }: OptionRowProps) {
   const styles = useBasketScreenStyle();
   const texts = useTexts();
   const { textGrey } = useColors();
@@ -51,7 +57,10 @@ export function OptionRow({ title, onPress, right, plusIcon = true }: OptionRowP
             size={setFont(20)}
             color={textGrey}
           />
-          <K3VText style={[styles.optionTitle, isPayment && styles.boldTitle]}>{title}</K3VText>
+          <View style={styles.optionTexts}>
+            <K3VText style={[styles.optionTitle, isPayment && styles.boldTitle]}>{title}</K3VText>
+            {text ? <K3VText style={styles.optionText}>{text}</K3VText> : null}
+          </View>
         </K3VTouchableOpacity>
         {right}
       </View>
@@ -74,6 +83,7 @@ export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof u
     <>
       <OptionRow
         title={getInstuctionTitleText(businessType, notes.text !== '', texts)}
+        text={notes.text}
         onPress={() => setOpen(true)}
       />
       <AllergyInstructionModal
@@ -92,5 +102,30 @@ export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof u
         }}
       />
     </>
+  );
+}
+
+/** What a saved address tells the driver stands in the checkout, which the device's wallet skips. */
+const selectDriverNotes = (state: RootState) =>
+  selectIsDelivered(state) &&
+  !selectGroupParticipant(state) &&
+  selectInstantCheckoutOptionEnabled(state)
+    ? selectAddressForDelivery(state)?.delivery_instructions
+    : undefined;
+
+export function DriverNotes() {
+  const styles = useBasketScreenStyle();
+  const { INSTRUCTION_FOR_DELIVERY_PERSON } = useTexts();
+  const { textGrey } = useColors();
+  const notes = useAppSelector(selectDriverNotes);
+  if (!notes) return null;
+  return (
+    <View style={styles.option}>
+      <K3VIcon icon={FONT_ICON.DELIVERY_CAR} size={setFont(20)} color={textGrey} />
+      <View style={styles.optionTexts}>
+        <K3VText style={styles.optionTitle}>{INSTRUCTION_FOR_DELIVERY_PERSON}</K3VText>
+        <K3VText style={styles.optionText}>{notes}</K3VText>
+      </View>
+    </View>
   );
 }

@@ -30,7 +30,7 @@ import { containsItemWithCouponNotApplied, getCouponSavingText } from '../../Uti
 import { RecommendationViewList } from '../Deals/RecommendationViewList';
 import { AllergyRow } from './AllergyRow';
 import { CouponGiftBanner, IncompleteDeals } from './BasketBanners';
-import { InstructionsRow } from './BasketOptions';
+import { DriverNotes, InstructionsRow } from './BasketOptions';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { OrderTypeArea } from './OrderTypeArea';
 import { CouponRow, GiftCardRow } from './PaymentRows';
@@ -98,6 +98,7 @@ function BelowList({ visit, notes }: Pick<BasketSectionsProps, 'visit' | 'notes'
   return (
     <>
       <InstructionsRow notes={notes} />
+      {!visit.isWide && <DriverNotes />}
       <AllergyRow />
       <K3VDivider />
       <TotalSummary screenName={screenName} showsTotal={!visit.isWide} />

@@ -13,15 +13,18 @@ import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { updateUserPaymentMode } from '../../BasketCheckoutActions';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors';
 import { selectBasketLoader, selectDeliveryAddress } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { handleCheckoutButtonClicked, handleInstantCheckout, selectLacksAccount } from './checkout';
+import { selectOrderFacts, useOrderFacts } from './orderFacts';
 import { type BasketVisit, needsAddress } from './visit';
 
 const PRESS_PAUSE = 1000;
@@ -69,6 +72,19 @@ function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
   return { isWaiting: awaited !== undefined, press };
 }
 
+/** In view at the press that pays, wherever the basket is scrolled to. */
+function OrderFacts() {
+  const styles = useBasketScreenStyle();
+  const facts = useOrderFacts();
+  if (!facts) return null;
+  return (
+    <View style={styles.facts}>
+      <K3VText style={styles.time}>{facts.time}</K3VText>
+      <K3VText style={styles.place}>{`${facts.way} ${facts.place}`}</K3VText>
+    </View>
+  );
+}
+
 interface CheckoutBarProps {
   readonly visit: BasketVisit;
   readonly onBanned: () => void;
@@ -87,16 +103,23 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
   const checkout = useCheckoutPress(visit, onBanned);
-  const payAtOnce = useLeadingPress(
-    (payment: NativePayment) => handleInstantCheckout(visit, payment),
-    PRESS_PAUSE,
-  );
+  const payAtOnce = useLeadingPress((payment: NativePayment) => {
+    const { dispatch, getState } = visit.store;
+    if (selectOrderFacts(getState(), texts)) {
+      handleInstantCheckout(visit, payment);
+      return;
+    }
+    // The checkout says what is missing here, and pays in the same way.
+    dispatch(updateUserPaymentMode(payment));
+    checkout.press();
+  }, PRESS_PAUSE);
   return (
     <K3VView
       screenName={SCREEN_NAME.BASKET_SCREEN}
       id={VIEW_ID.VIEW_CART_CONTAINER}
       style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}
     >
+      {offersInstantCheckout && <OrderFacts />}
       <View style={styles.buttons}>
         {offersInstantCheckout && (
           <BuyWithPayButton

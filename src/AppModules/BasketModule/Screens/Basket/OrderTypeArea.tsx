@@ -9,11 +9,11 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { showStoreStatusIndicator } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { SelectOrderTypeView } from '#/YumviaApp/TakeawayListModule/Components/OrderType/SelectOrderTypeView';
+import { selectHasOneType } from '#/YumviaApp/TakeawayListModule/Components/OrderType/toggleSelectors';
 import { setIsNewUserLOcation } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { chooseListOrderType } from '#/YumviaApp/TakeawayListModule/Utils/chooseListOrderType';
 import type { ServedOrderType } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
@@ -61,15 +61,7 @@ export function OrderTypeArea({ visit }: { readonly visit: BasketVisit }) {
     (state) =>
       !selectGroupParticipant(state) && !selectIsEventOrder(state) && !selectIsNewDineInFlow(state),
   );
-  const hasOneType = useAppSelector((state) => {
-    const takeaway = selectStoreConfigResponse(state);
-    const { menuAvailableObject } = state.menuState;
-    return showStoreStatusIndicator(
-      takeaway?.show_delivery,
-      takeaway?.show_collection,
-      menuAvailableObject,
-    );
-  });
+  const hasOneType = useAppSelector(selectHasOneType);
   const orderType = useAppSelector(selectOrderType);
   const isDelivered = useAppSelector(deliveryAvailable);
   const isCollected = useAppSelector(collectionAvailable);

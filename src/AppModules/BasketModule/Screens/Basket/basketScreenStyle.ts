@@ -22,6 +22,9 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
     borderColor: colors.borderColor,
   },
   bar: { paddingHorizontal: 12, paddingTop: 12 },
+  facts: { paddingHorizontal: 4, paddingBottom: 10, rowGap: 2 },
+  time: { ...typography('BOLD', 14, 20), color: colors.textMain },
+  place: { ...typography('REGULAR', 13, 18), color: colors.textMain },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   checkout: { minHeight: 57.5, flex: 1 },
   checkoutText: { ...typography('BOLD', 17), color: colors.buttonTextColor },
@@ -84,7 +87,9 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
     columnGap: 10,
     minHeight: 44,
   },
-  optionTitle: { ...typography('REGULAR', 14, 20), flexShrink: 1, color: colors.textMain },
+  optionTexts: { flexShrink: 1 },
+  optionTitle: { ...typography('REGULAR', 14, 20), color: colors.textMain },
+  optionText: { ...typography('REGULAR', 13, 18), color: colors.textGrey },
   boldTitle: { ...typography('BOLD', 14, 20) },
 
   // Dialogs

@@ -2,7 +2,7 @@ import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import {
-  selectNextAvailableDaysSlots,
+  selectTakesForLater,
   selectTakesOrders,
 } from '#/AppModules/PreorderModule/PreorderSelectors';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
@@ -43,7 +43,10 @@ export function isTakeawayClosed(state: RootState): boolean {
   return isStoreClosed({
     storeConfigShowDelivery: takeaway?.show_delivery,
     storeConfigShowCollection: takeaway?.show_collection,
-    nextNearBySlot: selectNextAvailableDaysSlots(state),
+    nextNearBySlot: {
+      delivery: selectTakesForLater(state, DELIVERY) || null,
+      collection: selectTakesForLater(state, COLLECTION) || null,
+    },
     storeStatusDelivery: selectDeliveryStatus(state),
     storeStatusCollection: selectCollectionStatus(state),
   });
