@@ -11,6 +11,8 @@ export interface Destination {
   readonly longitude?: number;
   /** How to find the door, by the names of the address form. */
   readonly building?: Readonly<Record<string, string>>;
+  /** For the driver. */
+  readonly instructions?: string;
 }
 
 /** Without a position the address is looked up, and failing that its postcode. */

@@ -59,7 +59,11 @@ const Update = v.object({
   postcode: optionalText,
   ...position,
   meta_address: v.nullish(
-    v.object({ building_type: optionalText, building_meta: v.nullish(Building) }),
+    v.object({
+      building_type: optionalText,
+      building_meta: v.nullish(Building),
+      delivery_instructions: optionalText,
+    }),
   ),
 });
 type Update = v.InferOutput<typeof Update>;
@@ -92,6 +96,7 @@ function addressOf(cart: Cart, sent: Update): Cart['address'] {
     postcode,
     latitude,
     longitude,
+    instructions: meta?.delivery_instructions,
     building: meta ? { ...meta.building_meta, building_type: meta.building_type } : undefined,
   };
 }

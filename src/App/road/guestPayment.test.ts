@@ -4,7 +4,6 @@ import { checkPaid, guestLeg } from './paying';
 breakEveryRequest(guestLeg, {
   requests: [
     'POST /consumer/item/tag/order/*',
-    'GET /consumer/cart/*/view',
     'PUT /consumer/cart/*',
     'POST /vantor.test/guest/consumer/profile_status',
     'POST /vantor.test/guest/consumer/profile',

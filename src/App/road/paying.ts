@@ -13,7 +13,6 @@ import type { App } from '#/testing/startApp';
 /** What is asked for whichever way a customer pays. */
 export const WITH_EVERY_PAYMENT = [
   'POST /consumer/item/tag/order/*',
-  'GET /consumer/cart/*/view',
   'PUT /consumer/cart/*',
   'GET /consumer/orders/*/receipt',
   'GET /consumer/orders',

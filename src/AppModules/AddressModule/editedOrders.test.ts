@@ -14,6 +14,7 @@ import {
   deleteAddressAction,
   getAddressAction,
   updateAddressAction,
+  updateDeliveryInstructionAction,
 } from './AddressActions';
 import type { AddressRecord } from './AddressModels';
 
@@ -74,6 +75,20 @@ describe('an order that is delivered', () => {
     const moved = { house_number, address_line1, postcode, latitude, longitude };
     await act(app, editing({ ...home, ...moved }));
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+  });
+
+  it('goes to its corrected house, with the new note, also while nobody can say whether it may', async () => {
+    const app = await ordering({ orderType: 'delivery' });
+    await act(app, check(home, false, true));
+    app.service.local.setFault({ path: 'delivery_charge', mode: 'away' });
+    await act(app, editing({ ...home, house_number: '99' }, 'checkout'));
+    const delivery_instructions = 'The blue door';
+    const corrected = { ...state(app).deliveryAddress, delivery_instructions };
+    await act(app, updateDeliveryInstructionAction(corrected));
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', '99']);
+    const { orders, ledger } = app.service.backEnd;
+    const cart = orders.placed(ledger.all()[0]?.orderId ?? 0)?.cart;
+    expect(cart?.address?.instructions).toBe('The blue door');
   });
 
   it('goes to the address that was chosen while the check of an edited one was slow', async () => {

@@ -11,7 +11,7 @@ import {
 } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNonDeliveryAddress } from '#/AppModules/BasketModule/Utils/basketStatus';
 import { isItemsContainAlcohol } from '#/AppModules/BasketModule/Utils/legalAge';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectDisableCashForAlcohol,
   selectStoreConfigResponse,

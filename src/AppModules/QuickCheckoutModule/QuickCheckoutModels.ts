@@ -30,8 +30,20 @@ export interface PaidOrder extends OrderName {
   };
   /** The event for which it is. */
   readonly event?: Omit<EventConfirmation, 'orderId'>;
-  /** Of a basket: nothing is paid but what the page showed, its time and at most its total. */
-  readonly shown?: { readonly slot: string | null; readonly total: LooseNumber };
+  /** Of a basket. */
+  readonly shown?: ShownOrder;
+}
+
+/** All that a page says of the basket which it offers to pay: nothing else is paid. */
+export interface ShownOrder {
+  readonly dishes: string;
+  readonly total: LooseNumber;
+  readonly orderType: string;
+  /** Null is as soon as possible. */
+  readonly slot: string | null;
+  /** The address, the table or the seat; empty where it is still to be chosen. */
+  readonly place: string;
+  readonly notes: string;
 }
 
 /** What analytics hears of a payment beside its order. It never holds a CVV or a token. */

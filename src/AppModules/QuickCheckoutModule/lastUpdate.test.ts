@@ -1,8 +1,10 @@
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { updateBasketAction } from '../BasketModule/BasketActions';
 import {
   lookupCouponAction,
   setOrderInstructionsAction,
+  updateCustomFields,
   updateDriverTips,
 } from '../BasketModule/BasketCheckoutActions';
 import { getCardDetailsAction, getProfileSuccessAction } from '../ProfileModule/ProfileActions';
@@ -41,4 +43,19 @@ it.each([
   await act(app, payPress(paymentType, '123'));
   expect(attempts(app)).toEqual([expect.stringMatching(/ paid$/)]);
   expect(app.service.backEnd.orders.placed(id)?.cart).toMatchObject(change);
+});
+
+it('the answers to the takeaway’s questions go along with the notes, which would write over them', async () => {
+  const app = await atCheckout();
+  const customerResponse = [{ id: 1, value: 'Floor 2' }];
+  await act(
+    app,
+    updateCustomFields({ actualData: null, customerResponse }, true),
+    setOrderInstructionsAction(notes.comments),
+    payPress(),
+  );
+  const updates = app.service.local.requests('consumer/cart').filter(({ body }) => body);
+  const told = updates.filter(({ body }) => valueAt(body, ['comments']) === notes.comments);
+  expect(attempts(app)).toEqual(['CASH 460 paid']);
+  expect(told.at(-1)?.body).toMatchObject({ additionalInfo: customerResponse });
 });

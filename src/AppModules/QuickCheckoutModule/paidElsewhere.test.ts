@@ -3,7 +3,10 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { dishNamed } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { addOnsNamed } from '../../../service/testCart';
 import { updateBasketAction, viewBasketAction } from '../BasketModule/BasketActions';
+import { setOrderInstructionsAction } from '../BasketModule/BasketCheckoutActions';
 import { proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../BasketModule/BasketLineActions';
 import { setUserSelelctedPreorderSlot } from '../PreorderModule/PreorderActions';
@@ -69,6 +72,50 @@ describe('nothing is paid but what the page showed', () => {
     expect(shown.map(({ id }) => Number(id))).toEqual(lines.map(({ id }) => id));
   });
 
+  it('when another tab has told the service its own, empty notes', async () => {
+    const app = await atCheckout();
+    const comments = 'No nuts, I am allergic';
+    await act(app, setOrderInstructionsAction(comments), updateBasketAction('view'));
+    await onCart(app, '', { comments: '' });
+    const id = Number(cartOf(app));
+    await act(app, payPress());
+    expect(app.service.backEnd.orders.placed(id)?.cart).toMatchObject({ comments });
+  });
+
+  it('when another tab has taken a dish out', async () => {
+    const app = await atCheckout();
+    const [line] = basket(app).viewBasketResponse?.item ?? [];
+    const url = `/consumer/cart/${cartOf(app)}/item/${line?.id}`;
+    await app.send({ method: 'DELETE', url });
+    await act(app, payPress());
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.ORDER_HAS_CHANGED]]);
+    await act(app, payPress());
+    expect(attempts(app)).toEqual([expect.stringMatching(/ paid$/)]);
+  });
+
+  it('when another tab wants the onions after all', async () => {
+    const app = await atCheckout();
+    const { carts, menus } = app.service.backEnd;
+    const cart = () => carts.get(cartOf(app));
+    const choose = (modifier: string) =>
+      addOnsNamed(menus.of(cart().store), '10 inch', 'Classic', 'Onion').map((one, at) =>
+        at === 2 ? { ...one, modifier } : one,
+      );
+    const order = (modifier: string) =>
+      app.send({
+        method: 'POST',
+        url: `/consumer/cart/${cartOf(app)}/item/${dishNamed(app, 'Margherita').id}`,
+        data: { quantity: 1, addons: choose(modifier) },
+      });
+    await order('NO');
+    await act(app, updateBasketAction('view'));
+    const [without] = cart().lines.slice(-1);
+    await app.send({ method: 'DELETE', url: `/consumer/cart/${cartOf(app)}/item/${without?.id}` });
+    await order('NONE');
+    await act(app, payPress());
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.ORDER_HAS_CHANGED]]);
+  });
+
   it('when another tab has chosen a time', async () => {
     const app = await atCheckout();
     await onCart(app, '', { pre_order_time: '2026-06-05 21:00:00' });
@@ -78,7 +125,7 @@ describe('nothing is paid but what the page showed', () => {
 
   it('when the cart hasn’t been told of its time', async () => {
     const app = await atCheckout();
-    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 21:00'));
+    app.store.dispatch(setUserSelelctedPreorderSlot('2026-06-05 21:00', V3_STORE_ID));
     await act(app, payPress());
     const slot = '2026-06-05 21:00:00';
     expect(app.service.backEnd.ledger.all()).toMatchObject([{ outcome: 'paid', slot }]);

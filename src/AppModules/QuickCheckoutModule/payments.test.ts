@@ -14,6 +14,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, addElsewhere, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import type { App, Launch } from '#/testing/startApp';
+import { timeOf } from '#/testing/timeOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { DEMO_EMAIL, DEMO_ID, DEMO_PASSWORD } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
@@ -247,10 +248,10 @@ it('pays for no other time than the page showed, until that has changed', async 
   );
   await app.run(getPreorderSlotFromAPI, { storeConfigId: { storeId: V3_STORE_ID } });
   const slot = '2026-06-05 19:30';
-  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null, V3_STORE_ID));
   await app.pass(90 * 60_000);
   await act(app, payPress());
-  const next = app.store.getState().preorderState.userSelectedPreorderSlot;
+  const next = timeOf(app);
   expect([attempts(app), app.banners]).toEqual([[], [enGb.SLOT_UNAVAILABLE]]);
   expect(next).not.toBe(slot);
   await act(app, payPress());
@@ -338,7 +339,8 @@ it.each([
   const [, slot, change, refusal] = row;
   const app = await atCheckout();
   await askForTimes(app);
-  if (slot) await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null));
+  if (slot)
+    await act(app, updateUserSelectedPreorderSlotAction({ value: slot }, null, V3_STORE_ID));
   const { LOCALIZATION_STRINGS: texts } = await import(
     '#/K3VBaseModule/Localization/LocalizationStrings'
   );
@@ -349,9 +351,9 @@ it.each([
   await act(app, payPress());
   expect([attempts(app), app.banners]).toEqual([
     ['CASH 460 refused'],
-    [refusal, texts.SLOT_UNAVAILABLE],
+    [refusal, slot ? texts.SLOT_UNAVAILABLE : expect.stringMatching(/^Tu pedido es ahora para/)],
   ]);
-  const next = app.store.getState().preorderState.userSelectedPreorderSlot;
+  const next = timeOf(app);
   expect(next).not.toBe(slot);
   await act(app, payPress());
   expect(app.service.backEnd.ledger.all()).toMatchObject([
@@ -362,7 +364,13 @@ it.each([
 
 it.each([
   ['goes without what isn’t sold yet', {}, ['Chicken Wrap'], [], 'CASH 300 paid'],
-  ['waits for a closed takeaway', CLOSED, undefined, [enGb.SLOT_UNAVAILABLE], 'CASH 850 paid'],
+  [
+    'waits for a closed takeaway',
+    CLOSED,
+    undefined,
+    [expect.stringContaining('now set for Today, 11:30 AM')],
+    'CASH 850 paid',
+  ],
 ])('a checkout left open since lunch asks first: the order %s', async (...row) => {
   const [, change, items, says, paid] = row;
   const time = '2026-06-05T14:00:00+01:00';
@@ -374,7 +382,7 @@ it.each([
   await act(app, payPress());
   expect(basket(app).basketUnAvailableItemsAndStatus?.items).toEqual(items);
   expect([attempts(app), app.banners]).toEqual([[], says]);
-  if (items) app.store.dispatch(answerItemQuestionAction('menu', 'yes'));
+  if (items) await act(app, answerItemQuestionAction('menu', 'yes'));
   await act(app, payPress());
   expect(attempts(app)).toEqual([paid]);
 });

@@ -63,7 +63,11 @@ export function timeOfSlot(slot: string | Missing): string | null {
 
 const present = <Value>(value: Value): NonNullable<Value> | undefined => value ?? undefined;
 
-const commentsOf = ({ orderComments }: Order) => ({ comments: present(orderComments) });
+/** The service writes the answers behind the notes: notes that are told alone would write over them. */
+const commentsOf = ({ orderComments, customFieldsPayload }: Order) => ({
+  comments: present(orderComments),
+  additionalInfo: present(customFieldsPayload),
+});
 
 const customerOf = ({ profileResponse, pushNotificationToken }: Order) => ({
   ...deviceInformation,

@@ -14,7 +14,8 @@ it('says for when the order is wanted, on the menu and in the checkout', async (
   const read = async (label: ReactElement) => {
     const page = await drawInApp(app, label);
     const show = (slot?: string | null) => {
-      if (slot !== undefined) page.act(() => void app.store.dispatch(choose({ slot })));
+      if (slot !== undefined)
+        page.act(() => void app.store.dispatch(choose({ slot, storeID: TAVOLA })));
       return textsOf(page.toJSON());
     };
     return [show(), show(null), show('2026-06-06 18:30')];
@@ -36,7 +37,7 @@ it('says for when the order is wanted, on the menu and in the checkout', async (
 it('a page that stays open past midnight names the day anew', async () => {
   const app = await startApp();
   await showTakeaway(app, TAVOLA);
-  app.store.dispatch(choose({ slot: '2026-06-06 18:30' }));
+  app.store.dispatch(choose({ slot: '2026-06-06 18:30', storeID: TAVOLA }));
   const { RenderSubLabel } = await import('./RenderSubLabel');
   const label = await drawInApp(app, <RenderSubLabel />);
   await label.act(() => app.pass(12 * 60 * 60 * 1000));
@@ -50,6 +51,6 @@ it('a choice on the morning after names its day at once, though the computer sle
   const label = await drawInApp(app, <RenderSubLabel isFromMenuScreen />);
   // No timer runs meanwhile.
   jest.setSystemTime(Date.parse('2026-06-06T09:00:00+01:00'));
-  label.act(() => void app.store.dispatch(choose({ slot: '2026-06-06 18:30' })));
+  label.act(() => void app.store.dispatch(choose({ slot: '2026-06-06 18:30', storeID: TAVOLA })));
   expect(textsOf(label.toJSON())).toEqual(['Today, 06:30 PM']);
 });

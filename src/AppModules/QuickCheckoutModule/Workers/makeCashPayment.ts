@@ -1,6 +1,8 @@
+import type { BasketRecord } from '#/AppModules/BasketModule/BasketModels';
 import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { timeOfSlot } from '#/AppModules/BasketModule/Utils/formAPIData';
+import { extractBasketCommands, holdsNotes } from '#/AppModules/BasketModule/Utils/instructions';
 import {
   initiateReCaptchaToken,
   RECAPTCHA_API_TYPES,
@@ -14,7 +16,8 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { makeCashPaymentAction, showPaymentLoaderAction } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
-import type { ChosenPayment, PaidOrder } from '../QuickCheckoutModels';
+import type { ChosenPayment, PaidOrder, ShownOrder } from '../QuickCheckoutModels';
+import { dishesIn } from '../Utils/selectShownOrder';
 import { basketSettled } from './basketSettled';
 import { endFailedPayment } from './endFailedPayment';
 import { selectHeldOrder } from './paidOrder';
@@ -69,13 +72,17 @@ export function* makeCashPayment(order: PaidOrder, payment: ChosenPayment) {
   else yield* confirmOrder(makeCashPaymentAction(confirmation));
 }
 
+const isAsShown = (kept: BasketRecord, { slot, total, dishes, notes }: ShownOrder) =>
+  safeFloatValue(kept.total?.value) <= safeFloatValue(total) &&
+  (kept.pre_order_time ?? null) === timeOfSlot(slot) &&
+  dishesIn(kept) === dishes &&
+  holdsNotes(extractBasketCommands(kept), notes);
+
 /** The payer fills a basket at another takeaway by now: the service alone holds what he has pressed for. */
 function* isKeptByService(order: PaidOrder) {
   try {
     const kept = yield* apiCall(BasketNetwork.makeViewBasketCall, { cartID: order.id });
-    const { slot, total } = order.shown ?? { slot: null, total: 0 };
-    const isDearer = safeFloatValue(kept?.total?.value) > safeFloatValue(total);
-    if (kept && !isDearer && (kept.pre_order_time ?? null) === timeOfSlot(slot)) return true;
+    if (kept && order.shown && isAsShown(kept, order.shown)) return true;
     yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.PAYMENT_FAILED, order);
     yield* swipeBack();
   } catch (error) {

@@ -4,8 +4,6 @@ import {
   selectStoreIdOfBasket,
   selectStoreOfBasket,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
-import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { selectWhoOrders } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { selectEventToConfirm } from '#/AppModules/EventOrderModule/Utils/selectEventToConfirm';
 import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
@@ -15,6 +13,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { LinkPaymentRequest, OrderName, PaidOrder } from '../QuickCheckoutModels';
+import { selectShownOrder } from '../Utils/selectShownOrder';
 
 // The one place that asks the state which order is meant, for the press alone. Every later step is
 // handed its answer.
@@ -36,7 +35,7 @@ export function selectHeldOrder(state: RootState): PaidOrder | null {
       mode: getPaymentModeForBasket(state),
     },
     event: selectIsEventOrder(state) ? selectEventToConfirm(state) : undefined,
-    shown: { slot: selectSlotOfBasket(state), total: selectTotalValue(state) },
+    shown: selectShownOrder(state),
   };
 }
 

@@ -11,13 +11,13 @@ import type { PaymentAction, PressedPayment } from '#/AppModules/BasketModule/Ba
 import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { createCustomClosedMessage } from '#/AppModules/BasketModule/Utils/closedTexts';
 import { selectIsOtherShown } from '#/AppModules/BasketModule/Utils/selectIsOtherShown';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { makeUpdateBasketCall } from '#/AppModules/BasketModule/Workers/makeUpdateBasketCall';
 import { GROUP_ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectTakesForLater } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { postReferral } from '#/AppModules/ProfileModule/Workers/postReferral';
 import { goBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGroupOrdering } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectCustomFieldsPayload } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { isTakeAwayOpenSelector } from '#/K3VBaseModule/Selectors/StoreAvailabilitySelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
@@ -65,7 +65,7 @@ function* checkBasketValidation(payment: PressedPayment) {
 function selectMayOrder(state: RootState) {
   // Whoever has pressed may have opened another takeaway by now.
   const isOpen = selectIsOtherShown(state) || isTakeAwayOpenSelector(state);
-  return isOpen || selectHasSlot(state, selectTypeOfBasket(state));
+  return isOpen || selectTakesForLater(state, selectTypeOfBasket(state));
 }
 
 function* proceedCheckoutCall(payment: PressedPayment) {

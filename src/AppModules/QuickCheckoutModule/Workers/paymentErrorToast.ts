@@ -1,13 +1,13 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { selectStoreOfBasket } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { skipStoreOpenStatus } from '#/AppModules/BasketModule/Utils/storeStatus';
 import { isOrderTypeAvailable } from '#/AppModules/MenuModule/Utils/isOrderTypeAvailable';
-import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { selectTakesForLater } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectCollectionStatus,
   selectDeliveryStatus,
@@ -23,7 +23,7 @@ import { reportPaymentErrorWithToast } from './reportPaymentError';
 function isClosed(state: RootState): boolean {
   const store = selectStoreOfBasket(state);
   const orderType = selectTypeOfBasket(state);
-  if (!isValidElement(store?.id) || selectHasSlot(state, orderType)) return false;
+  if (!isValidElement(store?.id) || selectTakesForLater(state, orderType)) return false;
   if (skipStoreOpenStatus(selectCountryBaseFeatureGateResponse(state))) return false;
   return !isOrderTypeAvailable(
     store.show_delivery,

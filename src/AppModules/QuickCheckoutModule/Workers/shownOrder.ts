@@ -19,15 +19,15 @@ import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelec
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isPriceZero, isSameId, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
-import type { PaidOrder } from '../QuickCheckoutModels';
+import type { PaidOrder, ShownOrder } from '../QuickCheckoutModels';
 import { drawAttentionToSchedule } from '../Utils/scheduleAttention';
 import { selectHeldOrder, selectIsHeld } from './paidOrder';
 import { swipeBack } from './swipeBack';
 
-function* tellOfNewTime() {
+function* tellOfNewTime(before: ShownOrder['slot']) {
   const texts = LOCALIZATION_STRINGS;
   const time = describeSlot(yield* select(), yield* select(selectSlotOfBasket));
-  sayNewTime(texts.formatString(texts.PAYMENT_TIME_NOW, time));
+  sayNewTime(before, texts.formatString(texts.PAYMENT_TIME_NOW, time));
   yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
   yield* swipeBack();
   drawAttentionToSchedule();
@@ -41,6 +41,12 @@ export function* tellOfNewTotal(total: LooseNumber) {
   forceErrorMessage(texts.PAYMENT_TOTAL_CHANGED, { isRed: true, description, duration });
   // The wallet may cover it no longer.
   yield* updatePaymentMode();
+  yield* swipeBack();
+}
+
+function* tellOfNewOrder() {
+  const { ORDER_HAS_CHANGED: title, LOOK_THROUGH_ORDER: description } = LOCALIZATION_STRINGS;
+  forceErrorMessage(title, { isRed: true, description, duration: FAILED_PRESS_MS });
   yield* swipeBack();
 }
 
@@ -62,6 +68,13 @@ function* tellOfNewBasket(order: PaidOrder, held: PaidOrder | null) {
   yield* swipeBack();
 }
 
+/** What there is to eat and where it goes. A place may have been chosen since. */
+const isSameMeal = (agreed: ShownOrder, now: ShownOrder): boolean =>
+  agreed.dishes === now.dishes &&
+  agreed.orderType === now.orderType &&
+  agreed.notes === now.notes &&
+  (!agreed.place || agreed.place === now.place);
+
 /**
  * Whether the basket is what its payer has agreed to. When it isn't, nothing may be paid: he has been
  * told, and can press again. An order behind a link has a page of its own.
@@ -75,15 +88,14 @@ export function* isStillAsShown(order: PaidOrder) {
     return false;
   }
   const { slot, total } = held.shown;
-  if (agreed.slot !== slot) {
-    yield* tellOfNewTime();
-    return false;
-  }
   const isDearer = safeFloatValue(total) > safeFloatValue(agreed.total);
   const mode = yield* select((state) => state.basketState.payment_mode);
   // Who completes a free order expects no page.
-  if (!isDearer || (isShownOnPage(mode) && !isPriceZero(agreed.total))) return true;
-  yield* tellOfNewTotal(total);
+  const isTotalShown = isShownOnPage(mode) && !isPriceZero(agreed.total);
+  if (agreed.slot !== slot) yield* tellOfNewTime(agreed.slot);
+  else if (isDearer && !isTotalShown) yield* tellOfNewTotal(total);
+  else if (!isSameMeal(agreed, held.shown)) yield* tellOfNewOrder();
+  else return true;
   return false;
 }
 

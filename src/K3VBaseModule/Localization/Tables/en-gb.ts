@@ -794,6 +794,7 @@ export const enGb = {
   LOGOUT_SUCCESSFULLY: 'You’ve signed out. See you soon!',
   LOG_IN: 'Sign in',
   LOOK_LIKE_SOMETHING_WENT_WRONG: 'Looks like something went wrong',
+  LOOK_THROUGH_ORDER: 'Please look through it, and pay again if it’s all right.',
   LOWEST_COMMISSION_FEE: 'The lowest commission around',
   LOW_DELIVERY_FEE: 'Low delivery fee',
   LOYALTY_BREAKPOINTS: {
@@ -1034,6 +1035,7 @@ export const enGb = {
   ORDER_DETAILS: 'Order details',
   ORDER_ERROR_MESSAGE: 'When you order something tasty, you’ll find it here.',
   ORDER_FEEDBACK: 'Your feedback',
+  ORDER_HAS_CHANGED: 'Your order has changed',
   ORDER_HELP_OR: 'or go to',
   ORDER_HELP_WEBVIEW_EXIT_DESCRIPTION: 'Leave the help page?',
   ORDER_HISTORY: 'Orders',

@@ -801,6 +801,7 @@ export const es: StringTable = {
   LOGOUT_SUCCESSFULLY: 'Sesión cerrada. ¡Hasta pronto!',
   LOG_IN: 'Iniciar sesión',
   LOOK_LIKE_SOMETHING_WENT_WRONG: 'Parece que algo salió mal',
+  LOOK_THROUGH_ORDER: 'Revísalo y, si estás de acuerdo, vuelve a pagar.',
   LOWEST_COMMISSION_FEE: 'La comisión más baja',
   LOW_DELIVERY_FEE: 'Envío barato',
   LOYALTY_BREAKPOINTS: {
@@ -1042,6 +1043,7 @@ export const es: StringTable = {
   ORDER_DETAILS: 'Detalles del pedido',
   ORDER_ERROR_MESSAGE: 'Cuando pidas algo rico, lo verás aquí.',
   ORDER_FEEDBACK: 'Tu opinión',
+  ORDER_HAS_CHANGED: 'Tu pedido ha cambiado',
   ORDER_HELP_OR: 'o ve a',
   ORDER_HELP_WEBVIEW_EXIT_DESCRIPTION: '¿Salir de la página de ayuda?',
   ORDER_HISTORY: 'Pedidos',

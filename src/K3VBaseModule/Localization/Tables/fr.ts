@@ -815,6 +815,7 @@ export const fr: StringTable = {
   LOGOUT_SUCCESSFULLY: 'Déconnexion réussie. À bientôt !',
   LOG_IN: 'Se connecter',
   LOOK_LIKE_SOMETHING_WENT_WRONG: 'On dirait qu’il y a eu un problème',
+  LOOK_THROUGH_ORDER: 'Vérifiez-la et, si elle vous convient, payez à nouveau.',
   LOWEST_COMMISSION_FEE: 'La commission la plus basse',
   LOW_DELIVERY_FEE: 'Livraison pas chère',
   LOYALTY_BREAKPOINTS: {
@@ -1058,6 +1059,7 @@ export const fr: StringTable = {
   ORDER_DETAILS: 'Détails de la commande',
   ORDER_ERROR_MESSAGE: 'Vos prochains petits plats apparaîtront ici.',
   ORDER_FEEDBACK: 'Votre avis',
+  ORDER_HAS_CHANGED: 'Votre commande a changé',
   ORDER_HELP_OR: 'ou allez dans',
   ORDER_HELP_WEBVIEW_EXIT_DESCRIPTION: 'Quitter la page d’aide ?',
   ORDER_HISTORY: 'Commandes',

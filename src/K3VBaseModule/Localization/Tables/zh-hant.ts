@@ -748,6 +748,7 @@ export const zhHant: StringTable = {
   LOGOUT_SUCCESSFULLY: '已登出，下次見！',
   LOG_IN: '登入',
   LOOK_LIKE_SOMETHING_WENT_WRONG: '好像出了點問題',
+  LOOK_THROUGH_ORDER: '請查看訂單，如果沒問題，請重新付款。',
   LOWEST_COMMISSION_FEE: '超低佣金',
   LOW_DELIVERY_FEE: '外送費低',
   LOYALTY_BREAKPOINTS: {
@@ -979,6 +980,7 @@ export const zhHant: StringTable = {
   ORDER_DETAILS: '訂單詳情',
   ORDER_ERROR_MESSAGE: '點了好吃的，就會顯示在這裡。',
   ORDER_FEEDBACK: '你的意見回饋',
+  ORDER_HAS_CHANGED: '你的訂單已變更',
   ORDER_HELP_OR: '或前往',
   ORDER_HELP_WEBVIEW_EXIT_DESCRIPTION: '要離開幫助頁面嗎？',
   ORDER_HISTORY: '訂單',

@@ -750,6 +750,7 @@ export const zh: StringTable = {
   LOGOUT_SUCCESSFULLY: '已退出登录，下次见！',
   LOG_IN: '登录',
   LOOK_LIKE_SOMETHING_WENT_WRONG: '好像出了点问题',
+  LOOK_THROUGH_ORDER: '请查看订单，如果没问题，请重新付款。',
   LOWEST_COMMISSION_FEE: '超低佣金',
   LOW_DELIVERY_FEE: '配送费低',
   LOYALTY_BREAKPOINTS: {
@@ -981,6 +982,7 @@ export const zh: StringTable = {
   ORDER_DETAILS: '订单详情',
   ORDER_ERROR_MESSAGE: '点了好吃的，就会显示在这里。',
   ORDER_FEEDBACK: '你的反馈',
+  ORDER_HAS_CHANGED: '你的订单已变更',
   ORDER_HELP_OR: '或前往',
   ORDER_HELP_WEBVIEW_EXIT_DESCRIPTION: '要离开帮助页面吗？',
   ORDER_HISTORY: '订单',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -19,7 +20,7 @@ export function InstructionsBlock() {
   const texts = useTexts();
   const [isOpen, setIsOpen] = useState(false);
   const isDelivered = useAppSelector(selectIsDelivered);
-  const address = useAppSelector(({ addressState }) => addressState.deliveryAddress);
+  const address = useAppSelector(selectAddressForDelivery);
   if (!isDelivered || !isValidElement(address?.id)) return null;
   const instructions = address.delivery_instructions;
   return (

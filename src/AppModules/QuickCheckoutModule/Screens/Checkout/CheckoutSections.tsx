@@ -35,7 +35,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { browserPage } from '#/platform/page/browserPage';
 import AdditionalInfoAccordion from '../../Components/AdditionalInfo/AdditionalInfoAccordion';
-import { selectIsBasketEmpty } from '../../Components/Address/addressFacts';
+import { selectHasTable, selectIsBasketEmpty } from '../../Components/Address/addressFacts';
 import { OrderTypeDetails } from '../../Components/Address/OrderTypeDetails';
 import { CHECKOUT_SCREEN } from '../../Components/Blocks/CheckoutCard';
 import CheckoutComponent, {
@@ -51,7 +51,6 @@ import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { onScheduleChanged } from '../../Utils/scheduleAttention';
 import {
   selectAsksWhoOrders,
-  selectHasPlace,
   selectIsCovered,
   selectNeedsPartner,
   selectShowsPoints,
@@ -104,7 +103,7 @@ const useIsPaying = () =>
 
 function PlaceSection() {
   const { dispatch, getState } = useAppStore();
-  const hasPlace = useAppSelector(selectHasPlace);
+  const hasPlace = useAppSelector(selectHasTable);
   const isPaying = useIsPaying();
   const [showsTables, setShowsTables] = useState(false);
   function change() {

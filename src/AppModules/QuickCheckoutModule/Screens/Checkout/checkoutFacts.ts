@@ -15,9 +15,11 @@ import {
   isCustomFieldsDataVisible,
 } from '#/AppModules/BasketModule/Utils/customFields';
 import { isShowRedeemButton } from '#/AppModules/BasketModule/Utils/paymentChoices';
-import { IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { isPartnerLoginRequired } from '#/AppModules/PartnerLoginModule/Utils/partners';
-import { selectHasSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import {
+  selectHasSlot,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isPreOrderEnabled } from '#/AppModules/PreorderModule/Utils/isPreOrderEnabled';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import {
@@ -25,7 +27,6 @@ import {
   selectDineInUserDetailConfig,
   selectShowDineInUserDetails,
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -41,14 +42,14 @@ import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { isValidUserProfileAgaistDineInConfig } from '../../Utils/checkoutPeople';
 import { getRemaining } from '../../Utils/paymentAmounts';
 
-/** The order is brought to a table or a seat. */
-export const selectHasPlace = (state: RootState): boolean =>
-  selectIsEventOrder(state) || Boolean(IsDineInEnabled(state));
-
-export const selectShowsSchedule = (state: RootState): boolean =>
+const selectTakesLater = (state: RootState): boolean =>
   isPreOrderEnabled(selectStoreConfigResponse(state)?.preorder) &&
-  selectHasSlot(state, selectOrderType(state)) &&
-  !selectIsAtTable(state);
+  selectHasSlot(state, selectOrderType(state));
+
+/** An order for later names its time, also while the takeaway's times are away. */
+export const selectShowsSchedule = (state: RootState): boolean =>
+  !selectIsAtTable(state) &&
+  (selectUserSelectedPreorderSlot(state) !== null || selectTakesLater(state));
 
 export const selectShowsTips = (state: RootState): boolean =>
   isDriverTipEnabledSelector(state) && !selectGroupParticipant(state) && !selectIsAtTable(state);

@@ -7,12 +7,12 @@ import {
 } from '#/AppModules/AddressModule/AddressSelectors';
 import { completePlace } from '#/AppModules/AddressModule/Utils/completePlace';
 import { checkDeliveryAddressAvailability } from '#/AppModules/AddressModule/Workers/checkDeliveryAddressAvailability';
-import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { PaymentAction, PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
 import { isDelivery } from '#/AppModules/BasketModule/Utils/isDelivery';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty, isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
@@ -26,6 +26,12 @@ function selectIsMinimumReached(state: RootState): boolean {
   );
 }
 
+/** The place that the payer has read gives way to the one that he is asked for. */
+const withoutPlace = ({ order, ...payment }: PressedPayment): PressedPayment => ({
+  ...payment,
+  order: { ...order, shown: order.shown && { ...order.shown, place: '' } },
+});
+
 /** The payment goes on once the address has been added. */
 function* askForAddress(paymentAction: PaymentAction) {
   if (isArrayNonEmpty((yield* select(selectSavedAddress))?.data)) {
@@ -38,7 +44,7 @@ function* askForAddress(paymentAction: PaymentAction) {
 }
 
 /** Whether an order that is delivered has somewhere to go; if not, the payer is asked. */
-export function* hasAddress(payment: PaymentAction) {
+export function* hasAddress(payment: PressedPayment) {
   if (yield* select(selectIsMinimumReached)) yield* put(resetMinimumOrderValue());
   if (!isDelivery(yield* select(selectTypeOfBasket))) return true;
   const { deliveryAddress } = yield* select((state) => state.addressState);
@@ -47,6 +53,6 @@ export function* hasAddress(payment: PaymentAction) {
     (state) => state.addressState,
   );
   if (isValidElement(checked?.id) && !selectedInvalidAddressId) return true;
-  yield* askForAddress(payment);
+  yield* askForAddress(withoutPlace(payment));
   return false;
 }
