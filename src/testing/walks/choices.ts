@@ -2,7 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { selectAddressForDelivery } from '#/AppModules/AddressModule/AddressSelectors';
 import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
-import { selectTypeOfBasket } from '#/AppModules/BasketModule/Utils/selectTypeOfBasket';
+import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 /** What a customer has chosen, in words that can be compared. */
