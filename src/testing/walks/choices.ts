@@ -20,16 +20,32 @@ export interface Choices {
   readonly points: string;
 }
 
+export type Choice = keyof Choices;
+
 const text = (value: unknown) => (value === null || value === undefined ? '' : String(value));
 
-/** The lines of a basket in one text: "1 Cola, 2 Fries". */
-export const asDishes = (
+/** Each dish with its number, however a basket divides them among its lines: "1 Cola, 2 Fries". */
+export function asDishes(
   lines: readonly { readonly quantity?: unknown; readonly name?: unknown }[],
-) =>
-  lines
-    .map(({ quantity, name }) => `${quantity} ${name}`)
+): string {
+  const numbers = new Map<string, number>();
+  for (const { quantity, name } of lines)
+    numbers.set(text(name), (numbers.get(text(name)) ?? 0) + Number(quantity));
+  return [...numbers]
+    .filter(([, number]) => number > 0)
+    .map(([name, number]) => `${number} ${name}`)
     .toSorted()
     .join(', ');
+}
+
+/** The dishes with so many more, or fewer, of one of them. */
+export const withMore = (dishes: string, quantity: number, name: string) =>
+  asDishes([
+    ...dishes
+      .matchAll(/(\d+) ([^,]+)/g)
+      .map(([, number, dish]) => ({ quantity: number, name: dish })),
+    { quantity, name },
+  ]);
 
 /** "22 Piccadilly YO1 9NX" */
 export const asPlace = (

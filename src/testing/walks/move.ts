@@ -1,6 +1,7 @@
-import type { Choices } from './choices';
+import type { Wishes } from './belief';
+import type { Choice } from './choices';
 import type { Random } from './random';
-import type { Wishes, World } from './world';
+import type { World } from './world';
 
 export interface Move {
   /** How often people do it, beside the others. */
@@ -9,7 +10,7 @@ export interface Move {
   /** Presses what it takes. Tells what has to come of it, unless the app says otherwise. */
   readonly go: (world: World, random: Random) => Promise<Wishes | undefined> | Promise<void>;
   /** What may be another afterwards; all else stays. */
-  readonly changes?: readonly (keyof Choices)[];
+  readonly changes?: readonly Choice[];
   /** Counts for the takeaway in view, so for the basket only where it is of that one. */
   readonly isForShown?: boolean;
   /** Ends what was under way, so nothing has to come of it any more. */
@@ -30,4 +31,4 @@ export const EVERYTHING = [
   'tip',
   'giftCard',
   'points',
-] as const satisfies readonly (keyof Choices)[];
+] as const satisfies readonly Choice[];

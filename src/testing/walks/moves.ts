@@ -1,6 +1,7 @@
 import type { Move } from './move';
 import { account } from './moves/account';
 import { addresses } from './moves/addresses';
+import { again } from './moves/again';
 import { bank } from './moves/bank';
 import { dishes } from './moves/dishes';
 import { extras } from './moves/extras';
@@ -16,6 +17,7 @@ import { everyday } from './moves/world';
 
 const TABLE = {
   ...finding,
+  ...again,
   ...dishes,
   ...order,
   ...addresses,

@@ -1,12 +1,14 @@
 import { stripVTControlCharacters } from 'node:util';
 import { selectBasketItemsDuringNetworkError } from '#/AppModules/BasketModule/BasketSelectors';
 import { loadersIn } from '../checks';
-import { type Choices, choicesOf } from './choices';
-import { EVERYTHING } from './move';
+import { choicesOf } from './choices';
 import { MOVES, type MoveName } from './moves';
+import { takePayment } from './payment';
 import { createRandom } from './random';
-import { RULES, type RuleName, type Stretch } from './rules';
-import type { Wishes, World } from './world';
+import { RULES, type RuleName } from './rules';
+import { spokenOf } from './spoken';
+import type { Stretch } from './stretch';
+import type { World } from './world';
 
 /** A move with the seed of its own choices, so that another one can be left out. */
 export interface Step {
@@ -51,28 +53,23 @@ export async function walk(
   nextStep: (possible: readonly MoveName[], made: number) => Step | undefined,
   note: Note = () => {},
 ): Promise<Break | undefined> {
-  let before: Choices = choicesOf(world.app.store.getState());
-  let mayChange = new Set<string>();
-  let wishes: Wishes = {};
   let hasMovedOn = false;
   let wasAtBasket = false;
   let lastBasket: string | undefined;
-  let wasAsked = false;
   for (let made = 0; ; made++) {
     const step = nextStep(possibleMoves(world), made);
     if (!step) return;
     const move = MOVES[step.name];
     if (!move.isPossible(world)) continue;
     const counts = !move.isForShown || world.showsOwnTakeaway();
-    if (move.isEnd) wishes = {};
+    const question = world.screen.dialog();
+    if (move.isEnd) world.belief.wishes = {};
     const wished = await move.go(world, createRandom(step.seed));
+    // Whatever closes a question answers it.
+    if (question) world.loosen(spokenOf([question]));
     if (counts) {
-      for (const choice of move.changes ?? []) {
-        mayChange.add(choice);
-        // What was wished before may have given way.
-        delete wishes[choice];
-      }
-      wishes = { ...wishes, ...wished };
+      world.loosen(move.changes ?? []);
+      if (wished) world.belief.wish(wished);
     }
     note(`${step.name} → ${world.place()}`);
     if (move.isPrelude) continue;
@@ -103,30 +100,20 @@ export async function walk(
     wasAtBasket = isAtBasket;
     if (isAtBasket) lastBasket = page;
     const after = choicesOf(world.app.store.getState());
-    const question = world.screen.dialog();
-    // Whatever closes a question answers it.
-    if (wasAsked && !question) mayChange = new Set(EVERYTHING);
-    wasAsked = question !== undefined;
-    const said = [...(question ? [question] : []), ...world.app.banners.splice(0)];
+    const asked = world.screen.dialog();
+    const said = [...(asked ? [asked] : []), ...world.app.banners.splice(0)];
     for (const text of said) note(`  “${text}”`);
     const broken = findBroken(world, {
-      before,
       after,
-      mayChange,
-      wishes,
       isDisturbed,
       hasMovedOn,
       said,
+      payment: takePayment(world),
     });
     if (broken) return broken;
-    before = after;
-    // What a bad line, another device or another tab has done may show later.
-    if (world.hasFreshBasket && !world.hasOtherTab()) {
-      // The basket takes off again what a bad line kept there.
-      const isToGo = selectBasketItemsDuringNetworkError(world.app.store.getState());
-      mayChange = new Set(isToGo ? ['dishes'] : []);
-    }
-    wishes = {};
+    world.see(after);
+    // The basket takes off again what a bad line kept there.
+    if (selectBasketItemsDuringNetworkError(world.app.store.getState())) world.loosen(['dishes']);
     hasMovedOn = false;
   }
 }

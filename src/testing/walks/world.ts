@@ -1,26 +1,27 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { reCaptchaSuccessToken } from '#/AppModules/ReCaptchaModule/ReCaptchaActions';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { App } from '../startApp';
-import { asDishes, type Choices, choicesOf } from './choices';
-import type { Random } from './random';
-import { type Screen, type Spot, showApp } from './screen';
+import { Belief } from './belief';
+import { type Choice, type Choices, choicesOf } from './choices';
+import { EVERYTHING } from './move';
+import type { PayPress } from './payment';
+import { Person } from './person';
+import { type Screen, showApp } from './screen';
 import type { Visit } from './visits';
 
-/** For a page to open, or a dialog to close. */
-const GLANCE_MS = 400;
+/** A person, what has happened to his order, and what he knows of that. */
+export class World extends Person {
+  belief = new Belief(choicesOf(this.app.store.getState()));
 
-/** What a move means to change, and what of that has to come of it. */
-export type Wishes = { -readonly [Choice in keyof Choices]?: string | undefined };
-
-/** Somebody in front of his phone. */
-export class World {
   private constructor(
-    public app: App,
-    public screen: Screen,
+    app: App,
+    screen: Screen,
     readonly visit: Visit,
-  ) {}
+  ) {
+    super(app, screen);
+  }
 
   static async enter(app: App, visit: Visit) {
     return new World(app, await showApp(app), visit);
@@ -38,52 +39,11 @@ export class World {
   /** The cart has to hold what the basket shows: the app tells the whole order as that opens. */
   isCartTold = false;
 
-  async wait(milliseconds = GLANCE_MS) {
-    const { pass, service, store } = this.app;
-    await pass(milliseconds);
-    if (store.getState().reCaptchaState.isReCaptchaOpen) {
-      store.dispatch(reCaptchaSuccessToken(service.backEnd.captcha.issue()));
-      await pass(milliseconds);
-    }
-    this.screen.blink();
-  }
-
   /** False while another takeaway than that of the basket is looked at. */
   showsOwnTakeaway() {
-    const { appState, basketState } = this.app.store.getState();
-    return !isNotSameStore(basketState.storeID, appState.storeConfigResponse?.id);
-  }
-
-  place = () => this.screen.route()?.name ?? '';
-
-  spots = (label: RegExp): readonly Spot[] =>
-    this.screen.spots().filter((spot) => !spot.isOff && label.test(spot.label));
-
-  offers = (label: RegExp) => this.spots(label).some(({ press }) => press);
-
-  sees = (text: RegExp) => text.test(this.screen.texts().join(' '));
-
-  async press(spot: Spot | undefined) {
-    spot?.press?.();
-    await this.wait();
-    return spot?.press !== undefined;
-  }
-
-  /** Presses the last thing with such a label, as buttons stand below; tells whether there was one. */
-  tap = (label: RegExp) => this.press(this.spots(label).findLast(({ press }) => press));
-
-  /** Presses one of them. */
-  async tapOne(label: RegExp, random: Random) {
-    const spot = random.pick(this.spots(label).filter(({ press }) => press));
-    await this.press(spot);
-    return spot?.label;
-  }
-
-  async type(field: RegExp, text: string) {
-    const spot = this.spots(field).find(({ type }) => type);
-    spot?.type?.(text);
-    await this.wait();
-    return spot !== undefined;
+    const state = this.app.store.getState();
+    const own = state.basketState.storeID ?? selectGroupOrderStoreId(state);
+    return !isNotSameStore(own, state.appState.storeConfigResponse?.id);
   }
 
   /** The cart behind the basket, as the service has it. */
@@ -103,57 +63,26 @@ export class World {
       if (group && lines.length === 0 && !this.holds(id)) this.groupsUnheardOf.add(id);
   }
 
-  /** What lies in all baskets but one. */
-  otherBaskets = (cart: string) =>
-    this.app.service.backEnd.carts
-      .all()
-      .filter(({ id }) => String(id) !== cart)
-      .map(
-        ({ id, lines }) =>
-          `${id}: ${asDishes(lines.map(({ item, quantity }) => ({ ...item, quantity })))}`,
-      );
+  /** His last press on a pay button, until it has paid. */
+  payPress: PayPress | undefined;
 
-  /** What the pay button said when it was last pressed. */
-  payPress:
-    | {
-        readonly others: readonly string[];
-        readonly label: string;
-        readonly cart: string;
-        readonly isChangedElsewhere: boolean;
-        readonly chosen: Pick<Choices, 'orderType' | 'time' | 'notes'>;
-      }
-    | undefined;
-
-  notePayment(label: string) {
-    const { orderType, time, notes } = choicesOf(this.app.store.getState());
-    const cart = String(this.cart()?.id);
-    const others = this.otherBaskets(cart);
-    // A wallet's button names no amount; the page does.
-    const total = /Total: \d+\.\d\d/.exec(this.screen.texts().join(' '))?.[0];
-    this.payPress = {
-      label: label && `${label} ${total ?? ''}`,
-      cart,
-      isChangedElsewhere: this.isChangedElsewhere,
-      others,
-      chosen: { orderType, time, notes },
-    };
-  }
-
-  /** The phone's own way back. */
-  async back() {
-    this.screen.back();
-    await this.wait();
-  }
-
-  /** Goes back until he is there, if that lies below. */
-  async backTo(place: RegExp) {
-    for (let left = 8; left > 0 && !place.test(this.place()); left--) await this.back();
-    return place.test(this.place());
-  }
-
-  private otherTab: Pick<World, 'app' | 'screen'> | undefined;
+  private otherTab: Pick<World, 'app' | 'screen' | 'belief'> | undefined;
 
   hasOtherTab = () => this.otherTab !== undefined;
+
+  /** What may be others now; his other tab learns of it later. */
+  loosen(choices: Iterable<Choice>) {
+    this.belief.loosen(choices);
+    this.otherTab?.belief.loosen(choices);
+  }
+
+  /** All is quiet, and this is what his tab shows. */
+  see(after: Choices) {
+    const { seen } = this.belief;
+    this.otherTab?.belief.loosen(EVERYTHING.filter((choice) => seen[choice] !== after[choice]));
+    // What a bad line, another device or another tab has done may show later.
+    this.belief.see(after, this.hasFreshBasket && this.hasOneBasket());
+  }
 
   /** Tells whether the app has been told of the whole basket, and has taken it in, since it was last asked. */
   takeNews(): boolean {
@@ -178,12 +107,21 @@ export class World {
       isSameId(app?.store.getState().basketState.createBasketResponse?.resource_id, cart),
     );
 
+  /** Of two baskets, his next press goes by the one that was begun last. */
+  private hasOneBasket() {
+    const [here, there] = [this.app, this.otherTab?.app].map(
+      (app) => app?.store.getState().basketState.createBasketResponse?.resource_id,
+    );
+    return !this.otherTab || here === there;
+  }
+
   /** To the site's other tab, which goes on meanwhile; tells whether it had to be opened. */
   async changeTab() {
-    const { app, screen, otherTab } = this;
-    this.otherTab = { app, screen };
+    const { app, screen, belief, otherTab } = this;
+    this.otherTab = { app, screen, belief };
     this.app = otherTab?.app ?? (await app.openTab());
     this.screen = otherTab?.screen ?? (await showApp(this.app, true));
+    this.belief = otherTab?.belief ?? new Belief(belief.seen, EVERYTHING);
     await this.wait();
     return !otherTab;
   }

@@ -9,7 +9,7 @@ import { selectPreorderData } from '#/AppModules/PreorderModule/PreorderSelector
 import { getStoreConfig } from '#/K3VBaseModule/AppState/StartupActions';
 import { getConfiguration, getStoreId } from '#/K3VBaseModule/Config/Configuration';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { backTo, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -27,10 +27,11 @@ const selectIsClosed = (state: RootState): boolean =>
   Boolean(selectPreorderData(state)) &&
   isTakeawayClosed(state);
 
+/** The tabs may be open below. */
 function leave(state: RootState, isWide: boolean) {
   if (isCustomerApp()) {
     if (isWide) handleReplace('menu_screen');
-    else handleReplace('takeaway_list_screen', { screen: 'menu_screen' });
+    else backTo('takeaway_list_screen', { screen: 'menu_screen' });
     return;
   }
   const { searchedAddressData, selectedPostcode } = state.takeawayListReducer;
@@ -38,7 +39,7 @@ function leave(state: RootState, isWide: boolean) {
   const place = state.appConfiguratorState.skip_location_for_takeaway_listing
     ? null
     : headerLocationParams(searchedAddressData, !isUKApp(country), selectedPostcode, country);
-  handleReplace('takeaway_list_screen', place ?? undefined);
+  backTo('takeaway_list_screen', place ?? undefined);
 }
 
 /** Tells that the takeaway has closed while the basket was being filled, and clears the basket. */

@@ -37,7 +37,7 @@ export const account = {
     changes: ['address'],
   },
   'goes on as a guest': {
-    weight: 10,
+    weight: 25,
     isPossible: (world) => world.offers(/^Continue as guest$/),
     async go(world) {
       await world.tap(/^Continue as guest$/);
@@ -45,7 +45,7 @@ export const account = {
     },
   },
   'gives his details': {
-    weight: 10,
+    weight: 25,
     isPossible: (world) => world.spots(/^first name/i).length > 0 && !isSignedIn(world),
     go: giveDetails,
   },

@@ -1,4 +1,7 @@
 import type { Move } from '../move';
+import type { Random } from '../random';
+import type { Spot } from '../screen';
+import type { World } from '../world';
 
 /** "Town flat 22 Piccadilly, York, YO1 9NX" */
 const SAVED = /^(?!Edit|Delete)[\w’ ]+ (\d+) ([^,]+), [^,]+, ([A-Z]{1,2}\d+ \d[A-Z]{2})$/;
@@ -6,6 +9,30 @@ const FORM = 'add_address_form_modal';
 const PICKER = 'basket_location_request_modal';
 
 const asChoice = (label = '') => SAVED.exec(label)?.slice(1).join(' ');
+
+/** Of a list with such a spot for each address: mostly that to which he orders. */
+async function pressOwn(world: World, label: RegExp, random: Random) {
+  const isOwn = (spot: Spot) => asChoice(spot.label) === world.belief.seen.address;
+  const own = world.spots(label)[world.spots(SAVED).findIndex(isOwn)];
+  if (!(await world.press(own))) await world.tapOne(label, random);
+}
+
+async function findPlace(world: World, random: Random) {
+  const postcode = random.pick(['YO1 8AA', 'YO23 1NP', 'YO1 9NX']) ?? '';
+  await world.type(/postcode/i, postcode);
+  await world.wait(1500);
+  await world.tapOne(new RegExp(postcode), random);
+  await world.wait(1500);
+}
+
+async function correct(world: World, random: Random) {
+  if (random.happens(0.5)) {
+    await world.tap(/^Edit address$/);
+    await findPlace(world, random);
+    await world.type(/number/i, String(1 + random.below(40)));
+  }
+  await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+}
 
 /** Where an order goes, and the book of addresses. */
 export const addresses = {
@@ -18,7 +45,7 @@ export const addresses = {
     },
   },
   'chooses a saved address': {
-    weight: 15,
+    weight: 30,
     isPossible: (world) => world.place() === PICKER && world.offers(SAVED),
     async go(world, random) {
       const label = await world.tapOne(SAVED, random);
@@ -34,8 +61,8 @@ export const addresses = {
     weight: 3,
     isPossible: (world) => world.place() === PICKER && world.offers(/^Edit: /),
     async go(world, random) {
-      await world.tapOne(/^Edit: /, random);
-      await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+      await pressOwn(world, /^Edit: /, random);
+      await correct(world, random);
       await world.tap(/^(Update|Continue\b.*)$/i);
       await world.wait(2000);
     },
@@ -48,13 +75,14 @@ export const addresses = {
       await world.tap(/^More$/);
       await world.tap(/^Address book$/);
       await world.wait(1000);
-      await world.tapOne(SAVED, random);
-      await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+      await pressOwn(world, SAVED, random);
+      await correct(world, random);
       await world.tap(/^Update$/);
       await world.wait(2000);
       await world.backTo(/^(account|home)$/);
       await world.tap(/^Home$/);
     },
+    changes: ['address'],
   },
   'deletes an address': {
     weight: 1,
@@ -72,19 +100,13 @@ export const addresses = {
     changes: ['address'],
   },
   'gives another address': {
-    weight: 10,
+    weight: 25,
     isPossible: (world) => world.place() === 'location_search_modal',
-    async go(world, random) {
-      const postcode = random.pick(['YO1 8AA', 'YO23 1NP', 'YO1 9NX']) ?? '';
-      await world.type(/postcode/i, postcode);
-      await world.wait(1500);
-      await world.tapOne(new RegExp(postcode), random);
-      await world.wait(1500);
-    },
+    go: findPlace,
     changes: ['address', 'orderType'],
   },
   'fills in an address': {
-    weight: 10,
+    weight: 30,
     isPossible: (world) => world.place() === FORM,
     async go(world, random) {
       await world.tap(/^House$/);

@@ -1,5 +1,6 @@
 import type { Move } from '../move';
 import { EVERYTHING } from '../move';
+import { notePayment } from '../payment';
 import { bankPage } from '../phone';
 
 const ANSWERS = ['pay', 'pay', 'pay', 'decline', 'cancel', 'error'] as const;
@@ -10,9 +11,11 @@ export const bank = {
     weight: 8,
     isPossible: (world) => world.offers(/^Payment options: Change$/),
     async go(world) {
+      // The card's page opens without a press on "pay".
+      const before = world.payPress;
+      notePayment(world, '');
       await world.tap(/^Payment options: Change$/);
-      // Its page opens without a press on "pay".
-      if (await world.tap(/^New card$/)) world.notePayment('');
+      if (!(await world.tap(/^New card$/))) world.payPress = before;
       await world.wait(2000);
     },
     changes: ['tip'],

@@ -5,7 +5,7 @@ import { EVERYTHING, type Move } from '../move';
 import type { World } from '../world';
 import { followGroup, groupElsewhere, opensLinks } from './groups';
 
-const selfOf = ({ app }: World) => {
+export const selfOf = ({ app }: World) => {
   const id = app.store.getState().profileState.profileResponse?.id;
   return app.service.backEnd.people.all().find((customer) => customer.id === Number(id));
 };

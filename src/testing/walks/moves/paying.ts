@@ -2,12 +2,32 @@ import { deepLinkToPage } from '#/K3VBaseModule/AppState/StartupActions';
 import { CUSTOMER_STORE_ID } from '../../../../service/data/stores';
 import { pressInSheet } from '../../walletSheet';
 import { EVERYTHING, type Move } from '../move';
+import { notePayment } from '../payment';
+import type { Random } from '../random';
+import type { World } from '../world';
 
 const WAYS = /^(Google Pay|Cash|(VISA|MASTERCARD) .*)$/;
 const PAY = /^(PAY .*\d|Buy with Google Pay|COMPLETE ORDER)/i;
 
 /** The first one anybody may pay; the second one is the demo customer's. */
 const LINKED = [900_001, 900_005] as const;
+
+async function pay(world: World, random: Random) {
+  pressInSheet(world.app, random.happens(0.8) ? 'Pay' : 'Cancel');
+  await world.type(/cvv/i, '123');
+  const button = world.spots(PAY).at(-1);
+  notePayment(world, button?.label ?? '');
+  const isLinked = world.place() === 'pbl_page_payment';
+  await world.press(button);
+  await world.wait(10_000);
+  // A linked order earns points, and the basket may be one that is paid with them.
+  if (isLinked) {
+    world.takeNews();
+    world.hasFreshBasket = false;
+  }
+  // A link may open the sheet for another order.
+  pressInSheet(world.app, 'Cancel');
+}
 
 export const paying = {
   'follows a payment link': {
@@ -20,7 +40,7 @@ export const paying = {
     },
   },
   'goes to the checkout': {
-    weight: 20,
+    weight: 30,
     isPossible: (world) => world.place() === 'basket' && world.offers(/^(CHECKOUT|ADD ADDRESS)$/i),
     async go(world) {
       await world.tap(/^(CHECKOUT|ADD ADDRESS)$/i);
@@ -37,24 +57,15 @@ export const paying = {
     changes: ['tip'],
   },
   pays: {
-    weight: 20,
+    weight: 40,
     isPossible: (world) => world.place() !== 'basket' && world.offers(PAY),
-    async go(world, random) {
-      pressInSheet(world.app, random.happens(0.8) ? 'Pay' : 'Cancel');
-      await world.type(/cvv/i, '123');
-      const button = world.spots(PAY).at(-1);
-      world.notePayment(button?.label ?? '');
-      const isLinked = world.place() === 'pbl_page_payment';
-      await world.press(button);
-      await world.wait(10_000);
-      // A linked order earns points, and the basket may be one that is paid with them.
-      if (isLinked) {
-        world.takeNews();
-        world.hasFreshBasket = false;
-      }
-      // A link may open the sheet for another order.
-      pressInSheet(world.app, 'Cancel');
-    },
+    go: pay,
+    changes: EVERYTHING,
+  },
+  'pays from the basket': {
+    weight: 8,
+    isPossible: (world) => world.place() === 'basket' && world.offers(PAY),
+    go: pay,
     changes: EVERYTHING,
   },
 } satisfies Record<string, Move>;

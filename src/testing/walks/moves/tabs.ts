@@ -1,5 +1,5 @@
 import { lookAround } from '../lookAround';
-import { EVERYTHING, type Move } from '../move';
+import type { Move } from '../move';
 
 /** Of a site, which may be open twice. */
 export const tabs = {
@@ -16,6 +16,5 @@ export const tabs = {
       world.isChangedElsewhere = true;
       world.takeNews();
     },
-    changes: EVERYTHING,
   },
 } satisfies Record<string, Move>;

@@ -1,5 +1,5 @@
 import type { Fault } from '../../../../service/faults';
-import { EVERYTHING, type Move } from '../move';
+import type { Move } from '../move';
 
 const FAULTS = [
   { delayMs: 3000 },
@@ -7,6 +7,9 @@ const FAULTS = [
   { mode: 'error' },
   { mode: 'away' },
   { mode: 'lost' },
+  // For which times a takeaway takes orders, and where it delivers.
+  { mode: 'away', path: '/lookup/' },
+  { delayMs: 12_000, path: '/lookup/' },
 ] as const satisfies readonly Fault[];
 
 const HOUR = 3_600_000;
@@ -20,7 +23,6 @@ export const everyday = {
       if (random.happens(0.2)) await world.back();
       else await world.tapOne(/./, random);
     },
-    changes: EVERYTHING,
   },
   'is in a hurry': {
     weight: 3,
@@ -59,7 +61,8 @@ export const everyday = {
       jest.setSystemTime(Date.now() + (1 + random.below(5)) * HOUR);
       // Some offers end with their hour, which the basket tells when it next opens.
       world.hasFreshBasket = false;
-      await world.wait(2000);
+      // By then what was "tomorrow" is called "today", if it is.
+      await world.wait(60_000);
     },
     changes: ['time'],
   },

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { asPlace } from './choices';
+import { EVERYTHING } from './move';
+import { hasFailed, spokenOf } from './spoken';
+import type { Rule } from './stretch';
+
+/** Then the next one of that day takes its place. */
+const hasPassed = (time: string, next: string) =>
+  Boolean(time) && dayjs(time).isBefore(dayjs()) && (!next || dayjs(next).isSame(time, 'day'));
+
+/** What somebody has chosen stays. */
+export const choiceRules = {
+  'app and cart agree': (world, { after }) => {
+    const cart = world.cart();
+    if (!cart || !world.isCartTold || world.screen.dialog()) return;
+    expect(after).toMatchObject({
+      takeaway: String(cart.store.id),
+      orderType: cart.service,
+      // Until one is chosen, the cart has the place of the search.
+      ...(after.address && cart.address && { address: asPlace(cart.address) }),
+      table: cart.table?.name ?? '',
+      time: cart.slot?.slice(0, 16) ?? '',
+      notes: cart.comments,
+    });
+  },
+
+  'nothing that was chosen changes without a word': (world, { after, said }) => {
+    const { seen: before, wishes, mayChange } = world.belief;
+    const told = spokenOf(said);
+    // A payment may have waited for what he has just filled in: then its order opens.
+    const isOrdered = world.place() === 'order_tracking';
+    const mayBeEmpty =
+      isOrdered || told.has('dishes') || (mayChange('dishes') && wishes.dishes === undefined);
+    // What was chosen belongs to one basket, which may have given way to another.
+    const isOther = before.takeaway !== after.takeaway && mayChange('takeaway');
+    const isKept = before.dishes && !isOther && !(mayBeEmpty && !after.dishes);
+    // Who stands at the door has chosen no table yet.
+    const isAtDoor = before.orderType === 'restaurant' && !before.table;
+    const hasOldCoupon = !before.coupon && after.coupon === world.reopenedCoupon;
+    const kept = EVERYTHING.filter(
+      (name) =>
+        isKept &&
+        !mayChange(name) &&
+        !told.has(name) &&
+        !(name === 'time' && hasPassed(before.time, after.time)) &&
+        !(name === 'coupon' && hasOldCoupon) &&
+        !(isAtDoor && (name === 'orderType' || name === 'address')),
+    );
+    // How a group is ordered is its creator's choice, and on a slow line he is let in late.
+    const isGuest = world.app.store.getState().basketState.groupParticipant;
+    const isAsked = world.screen.dialog() !== undefined;
+    const wished = isAsked || isGuest || hasFailed(said) ? [] : Object.entries(wishes);
+    expect(after).toMatchObject({
+      ...Object.fromEntries(kept.map((name) => [name, before[name]])),
+      ...Object.fromEntries(wished.filter(([, wish]) => wish !== undefined)),
+    });
+  },
+} satisfies Record<string, Rule>;

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import type { Cart } from '../../../service/state/carts';
+import { asDishes, asPlace, type Choices } from './choices';
+
+/** What the kitchen, or whoever brings it, gets to know. */
+export type Ordered = Pick<
+  Choices,
+  'takeaway' | 'dishes' | 'orderType' | 'table' | 'time' | 'address' | 'notes'
+>;
+
+/** "31 Heworth Green, York, YO31 7TQ" */
+const PLACE = /^(?:Delivering to )?(\d[^,\n]*), .*\b([A-Z]{1,2}\d+ \d[A-Z]{2})$/m;
+/** "(Tomorrow, 03:40 AM)" */
+const TIME = /\b(Today|Tomorrow|\d\d \w{3}), (\d\d:\d\d [AP]M)/;
+/** Some takeaways name a dish in two languages. */
+const SECOND_NAME = / \p{Script=Han}.*$/u;
+const DAYS: Readonly<Record<string, number>> = { Today: 0, Tomorrow: 1 };
+
+/** Without a time it is for as soon as possible. */
+function timeOn(texts: readonly string[]) {
+  const [, day = '', clock] = TIME.exec(texts.join(' ')) ?? [];
+  if (!clock) return '';
+  const date = day in DAYS ? dayjs().add(DAYS[day] ?? 0, 'day') : dayjs(`${day} ${dayjs().year()}`);
+  return dayjs(`${date.format('DD MMM YYYY')} ${clock}`).format('YYYY-MM-DD HH:mm');
+}
+
+function dishesOn(texts: readonly string[]) {
+  const lines = texts.flatMap((text, at) => {
+    const quantity = /^(\d+)x $/.exec(text)?.[1];
+    return quantity ? [{ quantity, name: texts[at + 1]?.replace(SECOND_NAME, '') }] : [];
+  });
+  return lines.length > 0 ? { dishes: asDishes(lines) } : {};
+}
+
+/** On the page stand "Collect from", "Table : 7", or where it is brought. */
+function placeOn(texts: readonly string[]) {
+  const page = texts.join('\n');
+  if (/^Collect from\b/m.test(page)) return { orderType: 'collection' };
+  const table = /^Table\b[\s:]*(.+)$/m.exec(page)?.[1];
+  if (table) return { orderType: 'restaurant', table };
+  const [, street, postcode] = PLACE.exec(page) ?? [];
+  return street ? { orderType: 'delivery', address: `${street} ${postcode}` } : {};
+}
+
+/**
+ * What a page says of the order that its button pays. The pages before it have told of dishes and
+ * notes; way, place and time have to stand beside the button.
+ */
+export const readPage = (
+  texts: readonly string[],
+  { takeaway, dishes, notes }: Choices,
+): Ordered => ({
+  takeaway,
+  dishes,
+  notes,
+  orderType: '',
+  address: '',
+  table: '',
+  ...placeOn(texts),
+  ...dishesOn(texts),
+  time: timeOn(texts),
+});
+
+/** The same of an order that was paid. */
+export const readOrder = ({
+  store,
+  service,
+  lines,
+  table,
+  slot,
+  address,
+  comments,
+}: Cart): Ordered => ({
+  takeaway: String(store.id),
+  orderType: service,
+  dishes: asDishes(lines.map(({ item, quantity }) => ({ name: item.name, quantity }))),
+  table: table?.name ?? '',
+  time: slot?.slice(0, 16) ?? '',
+  address: service === 'delivery' ? asPlace(address ?? null) : '',
+  notes: comments,
+});

@@ -1,0 +1,63 @@
+import type { Cart } from '../../../service/state/carts';
+import type { Attempt } from '../../../service/state/ledger';
+import { asDishes, choicesOf } from './choices';
+import { type Ordered, readPage } from './paper';
+import type { World } from './world';
+
+/** What somebody had read when he pressed a pay button. */
+export interface PayPress {
+  readonly cart: string;
+  /** What the button said, and the page's total; nothing where the payment's own page says it. */
+  readonly label: string;
+  readonly read: Ordered;
+  /** What lay in his other baskets. */
+  readonly others: readonly string[];
+  /** The page may not know yet what another tab, or a bad line, has done to the cart. */
+  readonly isBehind: boolean;
+}
+
+/** What came of it. */
+export interface Payment {
+  readonly press: PayPress;
+  /** The order, as its takeaway has it. */
+  readonly cart: Cart;
+  readonly attempt: Attempt;
+}
+
+/** What lies in all baskets but one. */
+export const otherBaskets = ({ app }: World, cart: string) =>
+  app.service.backEnd.carts
+    .all()
+    .filter(({ id }) => String(id) !== cart)
+    .map(
+      ({ id, lines }) =>
+        `${id}: ${asDishes(lines.map(({ item, quantity }) => ({ ...item, quantity })))}`,
+    );
+
+/** Call it before the press, while the page with the button shows. */
+export function notePayment(world: World, button: string) {
+  const cart = String(world.cart()?.id);
+  const texts = world.screen.texts();
+  // A wallet's button names no amount; the page does.
+  const total = /Total: \d+\.\d\d/.exec(texts.join(' '))?.[0];
+  world.payPress = {
+    cart,
+    label: button && `${button} ${total ?? ''}`,
+    read: readPage(texts, choicesOf(world.app.store.getState())),
+    others: otherBaskets(world, cart),
+    isBehind: world.isChangedElsewhere || world.mayCartLag,
+  };
+}
+
+/** What his last press has paid for; told once. */
+export function takePayment(world: World): Payment | undefined {
+  const { payPress: press } = world;
+  const { ledger, orders } = world.app.service.backEnd;
+  const attempt = ledger
+    .all()
+    .find(({ orderId, outcome }) => outcome === 'paid' && String(orderId) === press?.cart);
+  const cart = attempt && orders.placed(attempt.orderId)?.cart;
+  if (!press || !cart) return undefined;
+  world.payPress = undefined;
+  return { press, cart, attempt };
+}
