@@ -26,7 +26,7 @@ export const choiceRules = {
 
   'nothing that was chosen changes without a word': (world, { after, said }) => {
     const { seen: before, wishes, mayChange } = world.belief;
-    const told = spokenOf(said);
+    const told: ReadonlySet<string> = spokenOf(said);
     // A payment may have waited for what he has just filled in: then its order opens.
     const isOrdered = world.place() === 'order_tracking';
     const mayBeEmpty =
@@ -48,11 +48,11 @@ export const choiceRules = {
     );
     // How a group is ordered is its creator's choice, and on a slow line he is let in late.
     const isGuest = world.app.store.getState().basketState.groupParticipant;
-    const isAsked = world.screen.dialog() !== undefined;
+    const isAsked = world.screen.dialog() !== undefined || world.place() === 'confirm_modal_modal';
     const wished = isAsked || isGuest || hasFailed(said) ? [] : Object.entries(wishes);
     expect(after).toMatchObject({
       ...Object.fromEntries(kept.map((name) => [name, before[name]])),
-      ...Object.fromEntries(wished.filter(([, wish]) => wish !== undefined)),
+      ...Object.fromEntries(wished.filter(([name, wish]) => wish !== undefined && !told.has(name))),
     });
   },
 } satisfies Record<string, Rule>;

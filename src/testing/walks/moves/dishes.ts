@@ -32,6 +32,10 @@ async function addFromSheet(world: World, random: Random) {
   return world.place() !== SHEET;
 }
 
+/** A sheet opens with what was chosen when the dish last failed. */
+const quantityOn = (world: World) =>
+  (world.place() === SHEET && Number(world.screen.texts().find((text) => /^\d+$/.test(text)))) || 1;
+
 /** The dish that such a label begins with. */
 function nameIn({ app }: World, label = '') {
   const store = findStore(app.store.getState().appState.storeConfigResponse?.id);
@@ -55,9 +59,10 @@ export const dishes = {
       const others = world.showsOwnTakeaway() ? world.belief.of('dishes') : '';
       const dish = nameIn(world, await world.tapOne(DISH, random));
       if (!dish) return;
-      const isTwo = world.place() === SHEET && random.happens(0.2) && (await world.tap(ONE_MORE));
+      if (world.place() === SHEET && random.happens(0.2)) await world.tap(ONE_MORE);
+      const quantity = quantityOn(world);
       if (world.place() === SHEET && !(await addFromSheet(world, random))) await world.back();
-      else if (others !== undefined) return { dishes: withMore(others, isTwo ? 2 : 1, dish) };
+      else if (others !== undefined) return { dishes: withMore(others, quantity, dish) };
     },
     changes: ['dishes', 'takeaway'],
   },

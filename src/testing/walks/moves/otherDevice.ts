@@ -17,6 +17,8 @@ function changeElsewhere(world: World, change: (cart: Cart) => unknown) {
   world.takeNews();
   world.hasFreshBasket = false;
   world.isChangedElsewhere = true;
+  // What is being paid at his bank is beyond the app.
+  world.payPress = undefined;
 }
 
 /** A group that he has joined isn't his to change. */
@@ -82,7 +84,6 @@ export const otherDevice = {
     isPossible: hasOwnLines,
     async go(world) {
       const { backEnd } = world.app.service;
-      world.payPress = undefined;
       changeElsewhere(world, ({ id }) => {
         try {
           pay(backEnd, { orderId: String(id), way: 'CARD', customer: selfOf(world) ?? null });
