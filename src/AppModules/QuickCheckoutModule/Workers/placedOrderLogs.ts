@@ -6,8 +6,8 @@ import {
   selectCardServiceFeeValue,
   selectCartDiscounts,
 } from '#/AppModules/BasketModule/BasketPriceSelectors';
+import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { OrderManagementNetwork } from '#/AppModules/OrderManagementModule/OrderManagementNetwork';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { isPasslink, parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
@@ -105,7 +105,7 @@ export function* logConfirmOrder(
     ...(isInstantCheckout && { is_instant_checkout: true }),
     ...(yield* originOfBasket()),
     items: yield* select(getItemDataForLog),
-    pre_order: Boolean(yield* select(selectUserSelectedPreorderSlot)),
+    pre_order: Boolean(yield* select(selectSlotOfBasket)),
     payment_status: message ? SEGMENT_STRINGS.DECLINE : SEGMENT_STRINGS.SUCCESSFUL,
     order_status: message || SEGMENT_STRINGS.PLACED,
     market_fee: yield* marketFee(),
