@@ -1,6 +1,7 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { selectGroupOrderStoreId } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { App } from '../startApp';
 import { Belief } from './belief';
@@ -80,8 +81,16 @@ export class World extends Person {
   see(after: Choices) {
     const { seen } = this.belief;
     this.otherTab?.belief.loosen(EVERYTHING.filter((choice) => seen[choice] !== after[choice]));
-    // What a bad line, another device or another tab has done may show later.
-    this.belief.see(after, this.hasFreshBasket && this.hasOneBasket());
+    // What a bad line, another device or another tab has done may show later, and so may his own press.
+    this.belief.see(after, this.hasFreshBasket && this.hasOneBasket() && !this.isAhead());
+  }
+
+  /** The app counts a dish that the service has yet to add, or to take off. */
+  private isAhead() {
+    const { cartItems, viewBasketResponse } = this.app.store.getState().basketState;
+    const count = (lines: readonly { readonly quantity?: LooseNumber }[]) =>
+      lines.reduce((sum, { quantity }) => sum + Number(quantity), 0);
+    return count(cartItems) !== count(viewBasketResponse?.item ?? []);
   }
 
   /** Tells whether the app has been told of the whole basket, and has taken it in, since it was last asked. */

@@ -13,8 +13,9 @@ export const tabs = {
       if (isNew) await lookAround(world);
       // It learns of a change in the first one when it next asks.
       world.hasFreshBasket = false;
-      world.isChangedElsewhere = true;
+      // That the other one has told the whole order says nothing of this one.
       world.takeNews();
+      world.isChangedElsewhere = true;
     },
   },
 } satisfies Record<string, Move>;
