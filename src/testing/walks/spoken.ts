@@ -14,7 +14,7 @@ const SPOKEN_OF: readonly (readonly [text: RegExp, choices: readonly Choice[]])[
   [/^That time isn’t available|^Your order is now set for/, ['time']],
   [/^(Some|None) of the items in your basket are/, ['dishes', 'time', 'orderType', 'coupon']],
   [/^Some items in your basket are no longer available/, ['dishes', 'coupon']],
-  [/^Your coupon .* has been taken off/, ['coupon']],
+  [/^(Coupon applied|Your coupon .* has been taken off)/, ['coupon']],
 ];
 
 /** It tells that what was pressed has come to nothing. */
