@@ -117,7 +117,7 @@ export class World extends Person {
     );
 
   /** Of two baskets, his next press goes by the one that was begun last. */
-  private hasOneBasket() {
+  hasOneBasket() {
     const [here, there] = [this.app, this.otherTab?.app].map(
       (app) => app?.store.getState().basketState.createBasketResponse?.resource_id,
     );
