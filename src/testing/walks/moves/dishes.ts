@@ -55,9 +55,9 @@ export const dishes = {
     async go(world, random) {
       if (!world.offers(DISH)) await world.tapOne(CATEGORY, random);
       if (!world.offers(DISH)) await world.tapOne(CATEGORY, random);
-      // Those of another takeaway give way. In another tab's basket there may be others.
-      const held = world.hasOneBasket() ? world.belief.of('dishes') : undefined;
-      const others = world.showsOwnTakeaway() ? held : '';
+      // Those of another takeaway give way. In a basket that another tab has begun there may be others.
+      const held = world.showsOwnTakeaway() ? world.belief.of('dishes') : '';
+      const others = world.hasOneBasket() ? held : undefined;
       const dish = nameIn(world, await world.tapOne(DISH, random));
       if (!dish) return;
       if (world.place() === SHEET && random.happens(0.2)) await world.tap(ONE_MORE);
