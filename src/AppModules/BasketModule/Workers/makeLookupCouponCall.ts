@@ -28,6 +28,7 @@ import {
   couponLoaderAction,
   lookupCouponFailedAction,
   lookupCouponSuccessAction,
+  setUnansweredAction,
   universalCouponCodeAction,
 } from '../BasketResultActions';
 import { logCouponStatus } from '../Utils/coupons';
@@ -80,6 +81,7 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
 export function* makeLookupCouponCall(action: Lookup) {
   const storeId = action.storeID ?? (yield* select(selectStoreIdOfBasket));
   yield* put(couponLoaderAction(true));
+  yield* put(setUnansweredAction({ coupon: action.coupon }));
   try {
     yield* lookUp(action, storeId);
   } catch (failure) {
@@ -91,6 +93,7 @@ export function* makeLookupCouponCall(action: Lookup) {
     yield* put(lookupCouponFailedAction({ message, code }));
     logCouponStatus('coupon_not_applied', { coupon: action.coupon, storeId, message, type });
   } finally {
+    yield* put(setUnansweredAction({ coupon: undefined }));
     yield* put(couponLoaderAction(false));
   }
 }

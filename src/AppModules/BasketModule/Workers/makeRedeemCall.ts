@@ -2,10 +2,11 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
-import { select } from '#/K3VBaseModule/Store/effects';
+import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { applyRedeemAction } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
+import { setUnansweredAction } from '../BasketResultActions';
 import { followRedeem, redeemQueue } from './followRedeem';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
@@ -27,10 +28,12 @@ function* redeem({ canRedeem }: Redeem) {
 
 /** Pays a part of the basket with loyalty points, or no longer. */
 export function* makeRedeemCall(action: Redeem) {
+  yield* put(setUnansweredAction({ redeem: action.canRedeem }));
   try {
     yield* redeemQueue.inTurn(() => orderQueue.inTurn(redeem, action));
   } catch (failure) {
     showFailedPress(failure);
   }
+  if (!redeemQueue.isBusy()) yield* put(setUnansweredAction({ redeem: undefined }));
   yield* followRedeem();
 }

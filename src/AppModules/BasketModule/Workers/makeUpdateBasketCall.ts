@@ -15,7 +15,6 @@ import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import {
   basketLoaderAction,
   fetchingBasketResponse,
-  removeCoupon,
   updateBasketAction,
   updateBasketId,
 } from '../BasketActions';
@@ -23,8 +22,8 @@ import { updateOrderTypeLoader } from '../BasketChangeActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
 import { selectPaysByGiftCard } from '../BasketPriceSelectors';
-import { lookupCouponSuccessAction, newCartFailedAction } from '../BasketResultActions';
-import { selectBasketViewResponse, selectHasMissingItems, selectMove } from '../BasketSelectors';
+import { newCartFailedAction } from '../BasketResultActions';
+import { selectHasMissingItems, selectMove } from '../BasketSelectors';
 import type { BasketUpdateBody, BasketUpdateRequest } from '../BasketUpdateModels';
 import { checkForPhoneNumberValidation } from '../Utils/checkForPhoneNumberValidation';
 import { tellsWholeOrder } from '../Utils/formAPIData';
@@ -33,6 +32,7 @@ import { basketUpdateObject } from './basketUpdateObject';
 import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
 import { storeBasketUpdate } from './storeBasketUpdate';
+import { takeBackCoupon } from './takeBackRows';
 import { updateBasketMaxPrepTime } from './updateBasketMaxPrepTime';
 
 const { VIEW, NEW_BASKET, GIFT_CARD } = BASKET_UPDATE_TYPE;
@@ -69,7 +69,6 @@ function* followUnfilledCart() {
 function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure: unknown) {
   const isNewCart = updateType === NEW_BASKET;
   if (isNewCart) yield* followUnfilledCart();
-  const basket = yield* select(selectBasketViewResponse);
   const isGiftCardHeld = !isEmptyObject(yield* select(selectGiftCardBlock));
   const isCardRemoved = !isGiftCardHeld && (yield* select(selectPaysByGiftCard));
   const isGiftCardChange = updateType === GIFT_CARD || isCardRemoved;
@@ -80,10 +79,7 @@ function* tellOfLostChange({ coupon, updateType }: BasketUpdateRequest, failure:
     // The service may have taken it all the same, and the card before it pays no longer.
     yield* put(updateBasketAction(VIEW));
   }
-  if (!isValidElement(coupon)) return;
-  yield* put(removeCoupon());
-  const held = basket?.coupon_code;
-  if (held) yield* put(lookupCouponSuccessAction({ coupon: held }));
+  if (isValidElement(coupon)) yield* takeBackCoupon();
 }
 
 /** Gives the order's details to the service, which prices the basket anew. Tells whether it did. */

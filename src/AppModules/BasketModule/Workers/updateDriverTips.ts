@@ -1,33 +1,31 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { basketLoaderAction } from '../BasketActions';
-import {
-  selectedDriverTipsItem,
-  type updateDriverTips as updateDriverTipsAction,
-} from '../BasketCheckoutActions';
+import type { updateDriverTips as updateDriverTipsAction } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { selectStoreOfBasket } from '../BasketPaymentSelectors';
-import { setUpdateBasketCallStatusAction } from '../BasketResultActions';
-import { chipOfTip, offeredPercentages } from '../Utils/chosenTip';
+import { setUnansweredAction, setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
 import { showTipsUI } from '../Utils/tips';
 import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
+import { takeBackTip } from './takeBackRows';
 import { updatePaymentMode } from './updatePaymentMode';
 
 type Tip = ReturnType<typeof updateDriverTipsAction>;
 
+const sentTip = ({ driverTips }: Tip) => (isValidString(driverTips) ? driverTips : 0);
+
 const beginTurn = createTurns();
 
-function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
+function* sendTip(action: Tip, isNewest: IsNewest) {
   // Of several choices only the last one has to reach the service.
   if (!isNewest()) return;
   const cartID = yield* select(selectBasketID);
@@ -38,17 +36,17 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   }
 
   const wholeBasket = yield* select(getParamsForFetchBasket);
-  const payment_mode = paymentMode ?? wholeBasket.payment_mode;
+  const payment_mode = action.paymentMode ?? wholeBasket.payment_mode;
   const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
     cartID,
     basketStoreID: yield* select(selectBasketStoreID),
-    data: { ...wholeBasket, payment_mode, driver_tip: isValidString(driverTips) ? driverTips : 0 },
+    data: { ...wholeBasket, payment_mode, driver_tip: sentTip(action) },
   });
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (answer?.outcome?.toLowerCase() !== 'success') {
     yield* put(setUpdateBasketCallStatusAction(false));
     showFailedPress(LOCALIZATION_STRINGS.WENT_WRONG);
-    if (isNewest()) yield* takeBackChoice();
+    if (isNewest()) yield* takeBackTip();
     return;
   }
   if (answer.basket) yield* storeBasket(answer.basket);
@@ -57,17 +55,7 @@ function* sendTip({ driverTips, paymentMode }: Tip, isNewest: IsNewest) {
   if (payment_mode !== 'CASH') yield* updatePaymentMode();
 }
 
-/** After a failure, the chip is again that of the tip which the basket holds. */
-function* takeBackChoice() {
-  const state = yield* select();
-  const percentages = offeredPercentages(selectS3Response(state)?.driver_tip);
-  const chip = chipOfTip(state.basketState.viewBasketResponse?.driver_tip, percentages);
-  yield* put(selectedDriverTipsItem(chip?.item, chip?.itemIndex, chip?.customTip));
-}
-
-/** Gives the driver's tip to the service, which prices it into the basket. */
-export function* updateDriverTips(action: Tip) {
-  const isNewest = beginTurn();
+function* giveTip(action: Tip, isNewest: IsNewest) {
   const cartID = yield* select(selectBasketID);
   try {
     yield* orderQueue.inTurn(sendTip, action, isNewest);
@@ -75,6 +63,14 @@ export function* updateDriverTips(action: Tip) {
     yield* put(setUpdateBasketCallStatusAction(false));
     if (yield* dropForgottenCart(failure, cartID)) return;
     showFailedPress(failure);
-    if (isNewest()) yield* takeBackChoice();
+    if (isNewest()) yield* takeBackTip();
   }
+}
+
+/** Gives the driver's tip to the service, which prices it into the basket. */
+export function* updateDriverTips(action: Tip) {
+  const isNewest = beginTurn();
+  yield* put(setUnansweredAction({ tip: sentTip(action) }));
+  yield* giveTip(action, isNewest);
+  if (isNewest()) yield* put(setUnansweredAction({ tip: undefined }));
 }

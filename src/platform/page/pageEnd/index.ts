@@ -1,0 +1,2 @@
+/** A phone's app is no page that could be left. */
+export const untilPageStays = async () => {};
