@@ -12,6 +12,7 @@ import type * as BasketGroup from '#/AppModules/BasketModule/BasketGroupActions'
 import type * as BasketLine from '#/AppModules/BasketModule/BasketLineActions';
 import type * as BasketResult from '#/AppModules/BasketModule/BasketResultActions';
 import type { BasketStateAction } from '#/AppModules/BasketModule/BasketStateActions';
+import type * as WaitingBasket from '#/AppModules/BasketModule/Waiting/WaitingBasketActions';
 import type * as Brand from '#/AppModules/BrandModule/BrandActions';
 import type * as DineIn from '#/AppModules/DineInModule/DineInActions';
 import type * as EventOrder from '#/AppModules/EventOrderModule/EventOrderActions';
@@ -73,6 +74,7 @@ type Created =
   | ActionsOf<typeof BasketGroup>
   | ActionsOf<typeof BasketLine>
   | ActionsOf<typeof BasketResult>
+  | ActionsOf<typeof WaitingBasket>
   | ActionsOf<typeof Brand>
   | ActionsOf<typeof DineIn>
   | ActionsOf<typeof EventOrder>

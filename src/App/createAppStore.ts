@@ -32,7 +32,7 @@ function restored(state: RootState, slices: Slices): RootState {
 }
 
 /** Of the basket's own slice nothing stays, of the others all that isn't the basket's. */
-function withBasket(state: RootState, slices: Slices): RootState {
+function withBasket(state: RootState, slices: Readonly<Record<string, object>>): RootState {
   const { basketState } = allSlices(undefined, otherTabsBasketAction({}));
   const next: Record<string, object> = { ...state, basketState };
   for (const [name, fields] of Object.entries(slices)) next[name] = { ...next[name], ...fields };

@@ -3,6 +3,7 @@ import { addressReducer } from '#/AppModules/AddressModule/AddressReducer';
 import { appFeedbackReducer } from '#/AppModules/AppFeedbackModule/AppFeedbackReducer';
 import { authReducer } from '#/AppModules/AuthModule/AuthReducer';
 import { basketReducer } from '#/AppModules/BasketModule/BasketReducer';
+import { waitingBasketReducer } from '#/AppModules/BasketModule/Waiting/waitingBasketReducer';
 import { brandHomeReducer } from '#/AppModules/BrandModule/BrandReducer';
 import { dineInReducer } from '#/AppModules/DineInModule/DineInReducer';
 import { eventOrderReducer } from '#/AppModules/EventOrderModule/EventOrderReducer';
@@ -74,6 +75,7 @@ export const sliceReducers = {
   upsellingState: upsellingReducer,
   partnerState: partnerReducer,
   verifiedUserState: verifiedUserReducer,
+  waitingBasketState: waitingBasketReducer,
 };
 
 export type RootState = StateFromReducersMapObject<typeof sliceReducers>;

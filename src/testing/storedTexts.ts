@@ -12,10 +12,10 @@ export async function storedTexts({ store }: App) {
 /** The next launch, on a device that holds these records as well; a text is stored as it is. */
 export async function restartWith(app: App, records: Readonly<Record<string, unknown>>) {
   await app.pass(2000);
-  const texts = Object.entries({ root: { version: 3 }, ...records }).map(([key, record]) => [
-    key,
-    typeof record === 'string' ? record : JSON.stringify(record),
-  ]);
+  const { ROOT_VERSION } = await import('#/K3VBaseModule/Store/Persistence/PersistedSlices');
+  const texts = Object.entries({ root: { version: ROOT_VERSION }, ...records }).map(
+    ([key, record]) => [key, typeof record === 'string' ? record : JSON.stringify(record)],
+  );
   await (await deviceStorage()).update([], () => Object.fromEntries(texts));
   return app.restart({ afterMs: 0 });
 }

@@ -84,6 +84,7 @@ export const BASKET_TYPE = {
   RESTART_AGAIN: 'restart_again',
   LOOKUP_COUPON: 'lookup_coupon_charge',
   COUPON_LOADER: 'coupon_loader',
+  SET_UNANSWERED: 'set_unanswered',
   LOOKUP_COUPON_SUCCESS: 'lookup_coupon_success',
   LOOKUP_COUPON_FAILED: 'lookup_coupon_failed',
   LOOKUP_COUPON_RESET_SUCCESS: 'coupon_error_reset_success',

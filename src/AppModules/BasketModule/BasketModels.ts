@@ -278,6 +278,15 @@ export interface ChosenTip {
   readonly customTip?: LooseNumber | null;
 }
 
+/** What was given to the order beside its dishes, and the service hasn't answered yet. */
+export interface Unanswered {
+  readonly coupon?: string;
+  /** An amount, or a text such as "10%". */
+  readonly tip?: LooseNumber;
+  /** Whether points are to pay a part. */
+  readonly redeem?: boolean;
+}
+
 /** The look-up's answer with the code that was asked for, or its failure. */
 export interface CouponAnswer {
   readonly coupon?: string;

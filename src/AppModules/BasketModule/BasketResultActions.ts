@@ -15,6 +15,7 @@ import type {
   LoyaltyPoints,
   OrderChangeAnswer,
   RepeatEntry,
+  Unanswered,
 } from './BasketModels';
 import type { PaymentModeRecord } from './BasketPaymentModels';
 import type { BasketState } from './BasketState';
@@ -155,6 +156,12 @@ export const updatePaymentModeAction = (record: PaymentModeRecord) => ({
 
 export const couponLoaderAction = (payload: boolean) => ({
   type: BASKET_TYPE.COUPON_LOADER,
+  payload,
+});
+
+/** A field is taken away with `undefined`. */
+export const setUnansweredAction = (payload: Unanswered) => ({
+  type: BASKET_TYPE.SET_UNANSWERED,
   payload,
 });
 

@@ -6,7 +6,7 @@ import { STORE_TYPE } from '#/K3VBaseModule/Store/StoreActions';
 import { BASKET_TYPE as TYPE } from './BasketActions';
 import { closeLeftGroups } from './Workers/closeLeftGroups';
 import { endInterruptedChange } from './Workers/endInterruptedChange';
-import { resumeMove } from './Workers/resumeMove';
+import { resumeMove, tellOfWaitingDishes } from './Workers/resumeMove';
 
 export const basketWorkers = late(() => import('./BasketWorkers'));
 
@@ -100,6 +100,7 @@ function* watchGroup() {
 export function* BasketSaga() {
   yield* every(STORE_TYPE.RESTORED, endInterruptedChange);
   yield* every(STORE_TYPE.RESTORED, resumeMove);
+  yield* every(STORE_TYPE.RESTORED, tellOfWaitingDishes);
   yield* every(ORDER_MANAGEMENT_TYPE.BRING_BACK_BASKET, resumeMove);
   yield* watchLines();
   yield* watchCart();

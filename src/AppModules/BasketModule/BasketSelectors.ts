@@ -14,6 +14,7 @@ import {
 import { BasketConstants, DEFAULT_MAX_INSTRUCTIONS_LIMIT } from './BasketConstants';
 import type { BasketLine, LineReference } from './BasketModels';
 import type { BasketState } from './BasketState';
+import { answerIn, statusIn } from './Reducers/orderTypeMove';
 import { isBOGOFItem, isBOGOHItem, isBOGOItem } from './Utils/offerCodes';
 
 /** What the basket holds, and how it stands. Cart id and takeaway: see SliceSelectors. */
@@ -107,11 +108,12 @@ export const selectBasketItemsDuringNetworkError = ({ basketState }: RootState) 
 // Another order type or time, and what it can't serve
 
 export const selectMove = read('move');
-export const selectNewBasketResponse = (state: RootState) =>
-  state.basketState.changeOrderResponse ?? undefined;
+export const selectNewBasketResponse = (state: RootState) => answerIn(selectMove(state));
 export const newBasketID = (state: RootState) => selectNewBasketResponse(state)?.resource_id;
 
-export const selectMissingItemStatus = read('missingItemStatus');
+/** The user is asked about some of the lines, or all: another order type, a payment or a time leaves them out. */
+export const selectMissingItemStatus = ({ basketState }: RootState) =>
+  statusIn(basketState.move) ?? basketState.timeStatus;
 export const selectMissingItemArray = read('missingItemArray');
 export const selectMissinItemsOnSchedule = read('missingItemsOnSchedule');
 export const selectOldPreorderSlot = read('oldPreorderSlot');

@@ -12,8 +12,8 @@ import type {
   GroupOrderRecord,
   LineReference,
   LoyaltyPoints,
-  OrderChangeAnswer,
   RepeatAddOnState,
+  Unanswered,
   UnavailableItems,
 } from './BasketModels';
 import type { PaymentAction } from './BasketPaymentModels';
@@ -29,10 +29,8 @@ export interface BasketState {
   /** Its `resource_id` is the id of the cart. */
   readonly createBasketResponse: CreatedBasket | null;
   readonly previousBasketId?: Id;
-  /** On the way to another cart. Three fields follow from it: `prevCartID`, `changeOrderResponse`, `missingItemStatus`. */
+  /** On the way to another cart, and what it leaves out. */
   readonly move: Move;
-  /** While there is a way back from another cart: the first one. */
-  readonly prevCartID: Id;
   /** The basket as the service last told it. */
   readonly viewBasketResponse: BasketRecord | null | undefined;
   readonly storeID: Id | undefined;
@@ -69,6 +67,7 @@ export interface BasketState {
   readonly basketLoader: boolean;
   readonly isCartFetching: boolean;
   readonly isCouponLoading: boolean;
+  readonly unanswered: Unanswered;
   readonly orderTypeLoader: boolean;
   readonly isSwitchingOrderTypeLoading: boolean;
   /** The service knows the whole order; else it is told before the payment. */
@@ -77,11 +76,7 @@ export interface BasketState {
   readonly autoPresentQC: boolean;
 
   // Missing items and the order time
-  /** What the new order type or the payment leaves out. */
-  readonly changeOrderResponse: OrderChangeAnswer | null;
-  /** The user is asked about some of the lines, or all. */
-  readonly missingItemStatus: string | null;
-  /** The same for what the chosen time leaves out. */
+  /** The user is asked about some of the lines, or all, as the chosen time leaves them out. */
   readonly timeStatus: string | null;
   /** What the chosen time leaves out. */
   readonly missingItemsOnSchedule: readonly BasketLine[] | null;
@@ -199,7 +194,6 @@ export const INITIAL_REPEAT_ADD_ON: RepeatAddOnState = {
 export const initialBasketState: BasketState = {
   createBasketResponse: null,
   move: { at: 'rest' },
-  prevCartID: null,
   viewBasketResponse: null,
   storeID: null,
   orderType: null,
@@ -224,13 +218,12 @@ export const initialBasketState: BasketState = {
   basketLoader: false,
   isCartFetching: false,
   isCouponLoading: false,
+  unanswered: {},
   orderTypeLoader: false,
   isSwitchingOrderTypeLoading: false,
   updateBasketCallSuccess: false,
   autoPresentQC: false,
 
-  changeOrderResponse: null,
-  missingItemStatus: null,
   timeStatus: null,
   missingItemsOnSchedule: null,
   missingItemArray: null,

@@ -55,7 +55,7 @@ describe('a change of order type', () => {
       orderType: 'collection',
       orderTypeLoader: false,
       basketLoader: false,
-      changeOrderResponse: null,
+      move: { at: 'rest' },
     });
     expect(app.banners).toEqual([]);
   });
@@ -77,8 +77,7 @@ describe('a change of order type', () => {
     const app = await withLines('Fries', 'Coleslaw');
     await act(app, updateChangeOrdertypeAction('collection'));
     expect(basket(app)).toMatchObject({
-      missingItemStatus: expect.any(String),
-      changeOrderResponse: { missing_items: [{ name: 'Coleslaw' }] },
+      move: { at: 'question', answer: { missing_items: [{ name: 'Coleslaw' }] } },
       basketLoader: false,
     });
     expect(app.store.getState().addressState.cartValidationReq).toBe(true);
@@ -104,7 +103,7 @@ describe('a change of order type', () => {
       expect([lines(app), await orderTypeOf(app)]).toEqual([left, type]);
       expect(basket(app)).toMatchObject({
         viewBasketResponse: { redeem: true },
-        changeOrderResponse: null,
+        move: { at: 'rest' },
         basketLoader: false,
         isBasketLoading: false,
       });

@@ -1,9 +1,13 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { COUNTRY_DATA } from '#/K3VBaseModule/Config/CountryData';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { joinGroup } from '#/testing/groups';
+import { openDish } from '#/testing/itemSheet';
 import { inTheUK } from '#/testing/links';
-import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
+import { dishNamed, fillBasket, openMenu, plainDish } from '#/testing/menus';
+import { signInByForm } from '#/testing/signInByForm';
 import { type App, startApp } from '#/testing/startApp';
 import { chooseCountryAction } from '#/YumviaApp/LandingPage/LandingActions';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
@@ -90,6 +94,44 @@ const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
   },
 };
 
+const NEWS = /^Your group order from .* is closed now$/;
+
+describe('a creator is told that his group is closed, though only a friend has chosen yet,', () => {
+  async function withFriendsDish() {
+    const { app, groupId } = await withGroup([]);
+    await friendAdds(app, groupId, 'Fries');
+    // The app hasn’t heard of it yet.
+    expect([basket(app).cartItems, linesOf(app, groupId).length]).toEqual([[], 1]);
+    return { app, groupId };
+  }
+
+  it('when he adds a dish at another takeaway', async () => {
+    const { app, groupId } = await withFriendsDish();
+    await openMenu(app, V3_5_STORE_ID);
+    await (await openDish(app, await plainDish(app))).press();
+    expect([groupOf(app, groupId), app.banners]).toEqual(['LOCKED', [expect.stringMatching(NEWS)]]);
+  });
+
+  it.each(['a second group elsewhere', 'another country'])('%s', async (way) => {
+    const { app, groupId } = await withFriendsDish();
+    await WAYS_OUT[way]?.(app);
+    expect([groupOf(app, groupId), app.banners.at(-1)]).toEqual([
+      'LOCKED',
+      expect.stringMatching(NEWS),
+    ]);
+  });
+});
+
+it('whoever leaves a group that is still empty is told so', async () => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  await openMenu(app, V3_STORE_ID);
+  await joinGroup(app);
+  await openMenu(app, V3_5_STORE_ID);
+  await (await openDish(app, await plainDish(app))).press();
+  expect(app.banners).toEqual([enGb.GO_LEAVE_GROUP_CONTENT]);
+});
+
 it.each(Object.entries(WAYS_OUT))('%s closes the group that the basket was', async (_, leave) => {
   const { app, groupId } = await withGroup();
   await leave(app);
@@ -143,37 +185,53 @@ it('a group that can’t be closed any more leaves nothing of a user who signs o
   expect(app.store.getState().orderManagementState.leftGroups).toEqual([]);
 });
 
-const ENDS: Record<string, (app: App) => Promise<App>> = {
-  'he looks at his basket': async (app) => {
-    await act(app, viewBasketAction());
-    return app;
-  },
-  'he looks at it, and closes the app': async (app) => {
-    await act(app, viewBasketAction());
-    return app.restart();
-  },
-  'he leaves it': async (app) => {
-    await act(app, resetBasket(true));
-    return app;
-  },
-  'he leaves it, and another account takes over for a while': async (app) => {
-    await act(app, resetBasket(true));
-    await app.signIn('regular@yumvia.test');
-    return app;
-  },
+const ENDS: Record<string, [becomes: string, go: (app: App) => Promise<App>]> = {
+  'goes on: he looks at his basket': [
+    'ACTIVE',
+    async (app) => {
+      await act(app, viewBasketAction());
+      return app;
+    },
+  ],
+  'goes on: he looks at it, and closes the app': [
+    'ACTIVE',
+    async (app) => {
+      await act(app, viewBasketAction());
+      return app.restart();
+    },
+  ],
+  'is closed: he leaves it': [
+    'LOCKED',
+    async (app) => {
+      await act(app, resetBasket(true));
+      return app;
+    },
+  ],
+  'is closed: he leaves it, and another account takes over for a while': [
+    'LOCKED',
+    async (app) => {
+      await act(app, resetBasket(true));
+      await app.signIn('regular@yumvia.test');
+      return app;
+    },
+  ],
 };
 
 it.each(Object.entries(ENDS))(
-  'a group whose creator’s session has ended is closed when he signs in again: %s',
-  async (_, findOut) => {
+  'when he signs in again, the group of a creator whose session had ended %s',
+  async (_, [status, findOut]) => {
     const { app, groupId } = await withGroup();
     app.service.backEnd.sessions.end(app.store.getState().userSessionState.access_token ?? '');
     const next = await findOut(app);
     await next.pass(10_000);
     expect([cartOf(next) === groupId, groupOf(next, groupId)]).toEqual([false, 'ACTIVE']);
-    await next.signIn();
+    // His basket comes back with the whole way in.
+    await (status === 'ACTIVE' ? signInByForm(next) : next.signIn());
     await next.pass(4000);
-    expect(groupOf(next, groupId)).toBe('LOCKED');
+    expect([cartOf(next) === groupId, groupOf(next, groupId)]).toEqual([
+      status === 'ACTIVE',
+      status,
+    ]);
     expect(next.store.getState().orderManagementState.leftGroups).toEqual([]);
   },
 );

@@ -4,6 +4,7 @@ import { storeConfigResponseAction } from '#/K3VBaseModule/AppState/StartupActio
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
+import { openDish } from '#/testing/itemSheet';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -108,7 +109,7 @@ it('a second change that fails while the new cart is being filled leaves app and
   const app = await atCheckout({ orderType: 'delivery' });
   app.service.local.setFault({ path: 'consumer/cart', delayMs: 1000 });
   app.store.dispatch(change('collection'));
-  await app.until(({ basketState }) => basketState.changeOrderResponse);
+  await app.until(({ basketState }) => basketState.move.at === 'filling');
   app.service.local.setFault({ path: CHANGE, mode: 'away' });
   await act(app, change('delivery'));
   await app.pass(4000);
@@ -252,14 +253,56 @@ describe('a new start in the middle of a change', () => {
     const key = 'persist:basketState';
     await first.pass(2000);
     const stored = JSON.parse((await storedTexts(first))[key] ?? '');
-    const fields = { ...stored.fields, move: undefined, timeStatus: undefined };
-    const app = await restartWith(first, { [key]: { ...stored, fields } });
+    const { move, timeStatus, ...others } = stored.fields;
+    const fields = {
+      ...others,
+      prevCartID: move.from?.id ?? null,
+      changeOrderResponse: move.answer ?? null,
+      missingItemStatus: timeStatus ?? 'some_items_missing',
+    };
+    const app = await restartWith(first, { root: { version: 3 }, [key]: { ...stored, fields } });
     await app.pass(4000);
     const { says, press } = await drawQuestion(app);
     expect([question.length > 0, says()]).toEqual([true, question]);
     await press('NO');
     const { app: shown, cart } = await orderOf(app);
     expect([says(), shown, shown.slice(0, 3)]).toEqual(['', cart, ['delivery', cart[1], 3]]);
+  });
+
+  it('asks so again, too, when the basket lay aside for an order that was to be placed again', async () => {
+    const first = await withDishes('Fries', 'Coleslaw');
+    const held = cartOf(first);
+    await act(first, change('collection'));
+    const { keepBasket } = await import('#/AppModules/OrderManagementModule/Utils/earlierBasket');
+    keepBasket(first.store);
+    await first.pass(2000);
+    const key = 'persist:orderManagementState';
+    const stored = JSON.parse((await storedTexts(first))[key] ?? '');
+    const { earlierBasket } = stored.fields;
+    const { move, timeStatus, ...others } = earlierBasket.basketState;
+    const basketState = {
+      ...others,
+      prevCartID: held,
+      changeOrderResponse: move.answer,
+      missingItemStatus: 'some_items_missing',
+    };
+    const fields = { ...stored.fields, earlierBasket: { ...earlierBasket, basketState } };
+    const app = await restartWith(first, { root: { version: 3 }, [key]: { ...stored, fields } });
+    await app.pass(4000);
+    expect((await drawQuestion(app)).says()).toMatch(/^Some of the items in your basket/);
+  });
+
+  it('tells of a dish that was waiting for the answer', async () => {
+    const first = await withDishes('Fries', 'Coleslaw');
+    first.service.local.setFault({ path: CHANGE, delayMs: 3000 });
+    first.store.dispatch(change('collection'));
+    await first.pass(500);
+    await (await openDish(first, 'Cola')).press();
+    const app = await first.restart();
+    expect(basket(app).move.at).toBe('question');
+    await act(app, answerItemQuestionAction('orderType', 'yes'));
+    expect(basket(app).viewBasketResponse?.item).toMatchObject([{ name: 'Fries' }]);
+    expect(app.banners).toEqual(['Not added to your basket: Cola. Please try again.']);
   });
 
   it('fills the new cart', async () => {

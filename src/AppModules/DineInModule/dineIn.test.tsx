@@ -156,11 +156,12 @@ describe('a table and a group are two orders', () => {
   const ofTable = { service: 'restaurant', table: { name: '12B' } };
 
   const REPLACED = 'Your basket from Tavola was replaced';
+  const CLOSED = 'Your group order from Tavola is closed now';
   const STAYS = 'Items you’ve added stay in the group’s basket.';
 
   it.each([
-    ['his own group', 'the menu', openGroup, 'LOCKED', REPLACED],
-    ['his own group', 'a link', openGroup, 'LOCKED', REPLACED],
+    ['his own group', 'the menu', openGroup, 'LOCKED', CLOSED],
+    ['his own group', 'a link', openGroup, 'LOCKED', CLOSED],
     ['a friend’s', 'a link', joinFriend, 'ACTIVE', STAYS],
   ])('who sits down leaves %s, though %s led him there', async (_, way, begin, status, news) => {
     const app = await inRestaurant();
@@ -256,7 +257,7 @@ describe('a table and a group are two orders', () => {
       await sitDown(second);
       await second.pass(2000);
       await (await openDish(second, 'Garlic Bread')).press();
-      expect(second.banners).toEqual([REPLACED]);
+      expect(second.banners).toEqual([CLOSED]);
       expect(cartOfFirst()).toMatchObject({ service: 'delivery', group: { status: 'LOCKED' } });
       expect(second.service.backEnd.carts.get(cartOf(second))).toMatchObject(ofTable);
     });

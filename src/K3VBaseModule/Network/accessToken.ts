@@ -134,6 +134,9 @@ function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
       yield* put(sessionResetRefreshTokenSuccessAction(payload));
     return yield* select(selectUserAccessToken);
   } catch (failure) {
+    // The basket that will wait for him is the newest of all tabs.
+    if (replaced && isSessionFailed(failure))
+      yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
     if ((yield* select(selectSignedInWith)) === replaced) {
       if (isBannedCustomer(failure)) yield* clearSessionAndLogout(false);
       else if (isSessionFailed(failure)) yield* clearSessionAndLogout();
@@ -205,6 +208,6 @@ export function* clearSessionAndLogout(warn = true) {
   if (!isOfNobody) goHome();
   if (!warn) return;
   console.warn(message);
-  // His basket went with the session.
+  // His basket is out of sight until then.
   if (!isOfNobody) yield* beside(tellEnded);
 }

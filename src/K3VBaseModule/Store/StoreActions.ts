@@ -9,8 +9,11 @@ export const STORE_TYPE = {
 /** Once a launch, with the slices as the last run left them. */
 export const stateRestoredAction = (slices: Slices) => ({ type: STORE_TYPE.RESTORED, slices });
 
-/** The user goes on here with the basket of another tab, and with what it goes by in other slices. */
-export const otherTabsBasketAction = (slices: Slices) => ({
+/**
+ * The user goes on here with the basket of another tab, or of the session before, and with what it goes
+ * by in other slices.
+ */
+export const otherTabsBasketAction = (slices: Readonly<Record<string, object>>) => ({
   type: STORE_TYPE.OTHER_TABS_BASKET,
   slices,
 });

@@ -17,6 +17,7 @@ export const CLEARED_ON_SIGN_OUT: readonly string[] = [
   'yumviaHomeState',
   'giftCardstate',
   'verifiedUserState',
+  'waitingBasketState',
 ];
 
 export interface Clearing {

@@ -10,11 +10,15 @@ const SPOKEN_OF: readonly (readonly [text: RegExp, choices: readonly Choice[]])[
   [/^Your order has (already been placed|changed)/, EVERYTHING],
   [/^This takeaway is closed now, so we have to empty/, EVERYTHING],
   [/^Your session has ended|^You’ve signed out/, EVERYTHING],
-  [/^(You’re in a|Cancel the) group order|^Items you’ve added stay/, EVERYTHING],
+  [
+    /^(You’re in a|Cancel the) group order|^Your group order from|^Items you’ve added stay/,
+    EVERYTHING,
+  ],
   [/^That time isn’t available|^Your order is now set for/, ['time']],
   [/^(Some|None) of the items in your basket are/, ['dishes', 'time', 'orderType', 'coupon']],
   [/^Some items in your basket are no longer available/, ['dishes', 'coupon']],
   [/^(Coupon applied|Your coupon .* has been taken off)/, ['coupon']],
+  [/has been taken off, as this order is now too small for a free gift$/, ['dishes']],
 ];
 
 /** It tells that what was pressed has come to nothing. */

@@ -1,21 +1,15 @@
 import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import { fieldsOf, type MoveEvent, next } from './orderTypeMove';
-
-const asking = (state: BasketState, changes: Partial<Pick<BasketState, 'move' | 'timeStatus'>>) => {
-  const { move, timeStatus } = { ...state, ...changes };
-  return { ...state, move, timeStatus, ...fieldsOf(move, timeStatus) };
-};
+import { type MoveEvent, next } from './orderTypeMove';
 
 function moved(state: BasketState, event: MoveEvent): BasketState {
   const move = next(state.move, event);
-  return move === state.move ? state : asking(state, { move });
+  return move === state.move ? state : { ...state, move };
 }
 
 const holding = (state: BasketState, resource_id: LooseNumber | null | undefined) => ({
@@ -31,9 +25,6 @@ const heldCart = ({ createBasketResponse }: BasketState) => createBasketResponse
  */
 export function moveReducer(state: BasketState, action: AppAction): BasketState {
   switch (action.type) {
-    // A basket that an earlier version has stored knows no move.
-    case APP_ACTION_TYPE.APP_INITIAL_SETUP_ACTION:
-      return asking(state, {});
     case TYPE.CHANGE_API_ACTION: {
       const { prevCartID, orderType: to, value } = action;
       const cartID = prevCartID ?? heldCart(state);
@@ -61,8 +52,9 @@ export function moveReducer(state: BasketState, action: AppAction): BasketState 
       return failed === state ? state : { ...failed, orderTypeLoader: false };
     }
     case TYPE.RESET_CART_ID: {
-      const refused = moved(state, { type: 'refused' });
-      return refused === state ? state : holding(refused, state.prevCartID);
+      const { move } = state;
+      if (move.at !== 'question') return state;
+      return holding(moved(state, { type: 'refused' }), move.from.id);
     }
     case TYPE.RESET_PREVIOUS_CART_ID:
       return moved(state, { type: 'filled' });
@@ -72,12 +64,13 @@ export function moveReducer(state: BasketState, action: AppAction): BasketState 
     case TYPE.CART_MISSING_ITEM_ON_SCHEDULE: {
       const missingItemsOnSchedule = isArrayNonEmpty(action.payload) ? action.payload : null;
       const timeStatus = missingItemsOnSchedule && state.timeStatus;
-      return { ...asking(state, { timeStatus }), missingItemsOnSchedule };
+      return { ...state, timeStatus, missingItemsOnSchedule };
     }
     case TYPE.SET_MISSING_ITEM_STATUS: {
       const { status, oldPreorderSlot } = action.payload;
       return {
-        ...asking(state, { timeStatus: status }),
+        ...state,
+        timeStatus: status,
         oldPreorderSlot: status ? oldPreorderSlot : null,
         missingItemsOnSchedule: status ? state.missingItemsOnSchedule : null,
       };

@@ -1,5 +1,5 @@
 import type { OrderChangeAnswer } from '../BasketModels';
-import { fieldsOf, type Move, type MoveEvent, next } from './orderTypeMove';
+import { answerIn, type Move, type MoveEvent, next, statusIn } from './orderTypeMove';
 
 const line = { name: 'Fries' };
 const all = (resource_id: string): OrderChangeAnswer => ({ resource_id, added_items: [line] });
@@ -114,27 +114,16 @@ it.each<[string, readonly MoveEvent[], string]>([
   expect(tell(after(events))).toBe(expected);
 });
 
-it.each<[string, readonly MoveEvent[], ReturnType<typeof fieldsOf>]>([
-  ['at rest', [], { prevCartID: null, changeOrderResponse: null, missingItemStatus: 'of a time' }],
-  [
-    'at the question',
-    [COLLECT, answered('A', none('B'))],
-    { prevCartID: 'A', changeOrderResponse: none('B'), missingItemStatus: 'all_items_missing' },
-  ],
+it.each<[string, readonly MoveEvent[], unknown, string | null]>([
+  ['at the question', [COLLECT, answered('A', none('B'))], none('B'), 'all_items_missing'],
   [
     'when an answer doesn’t tell what is left',
     [soldOut('A', { missing_items: [line] })],
-    {
-      prevCartID: 'A',
-      changeOrderResponse: { missing_items: [line] },
-      missingItemStatus: 'some_items_missing',
-    },
+    { missing_items: [line] },
+    'some_items_missing',
   ],
-  [
-    'once it is answered',
-    [COLLECT, answered('A', some('B')), held('B')],
-    { prevCartID: 'A', changeOrderResponse: some('B'), missingItemStatus: 'of a time' },
-  ],
-])('tells the rest of the app %s', (_, events, fields) => {
-  expect(fieldsOf(after(events), 'of a time')).toEqual(fields);
+  ['once it is answered', [COLLECT, answered('A', some('B')), held('B')], some('B'), null],
+])('tells what is asked %s', (_, events, answer, status) => {
+  const move = after(events);
+  expect([answerIn(move), statusIn(move)]).toEqual([answer, status]);
 });

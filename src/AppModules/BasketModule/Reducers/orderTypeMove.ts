@@ -2,7 +2,6 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderChangeAnswer } from '../BasketModels';
-import type { BasketState } from '../BasketState';
 import { getMissingItemStatus } from '../Utils/basketStatus';
 
 type Id = LooseNumber | Missing;
@@ -141,20 +140,11 @@ export function next(move: Move, event: MoveEvent): Move {
   }
 }
 
-/**
- * What the rest of the app reads. `timeStatus` is that of the question about the chosen time, which
- * may be open while the order type changes.
- */
-export function fieldsOf(
-  move: Move,
-  timeStatus: string | null,
-): Pick<BasketState, 'prevCartID' | 'changeOrderResponse' | 'missingItemStatus'> {
-  if (move.at === 'rest')
-    return { prevCartID: null, changeOrderResponse: null, missingItemStatus: timeStatus };
-  const offer = move.at === 'asked' ? move.before : move;
-  return {
-    prevCartID: move.from.id ?? null,
-    changeOrderResponse: offer?.answer ?? null,
-    missingItemStatus: move.at === 'question' ? statusOf(move.answer) : timeStatus,
-  };
+/** What the service last answered, as long as it isn't done with. */
+export function answerIn(move: Move): OrderChangeAnswer | undefined {
+  if (move.at === 'rest') return undefined;
+  return (move.at === 'asked' ? move.before : move)?.answer;
 }
+
+/** Whether the user is asked about some of the lines, or all. */
+export const statusIn = (move: Move) => (move.at === 'question' ? statusOf(move.answer) : null);

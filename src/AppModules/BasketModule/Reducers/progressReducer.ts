@@ -23,6 +23,8 @@ export function progressReducer(state: BasketState, action: AppAction): BasketSt
       };
     case TYPE.SET_UPDATE_BASKET_CALL_STATUS:
       return { ...state, updateBasketCallSuccess: action.value };
+    case TYPE.SET_UNANSWERED:
+      return { ...state, unanswered: { ...state.unanswered, ...action.payload } };
     case TYPE.FETCHING_CART_RESPONSE:
       return { ...state, isCartFetching: action.isCartFetching };
     case TYPE.QC_AUTO_PRESENT:

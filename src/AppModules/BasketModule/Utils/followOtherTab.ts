@@ -23,15 +23,21 @@ export function followOtherTab({ getState, dispatch }: AppStore, before: RootSta
   const state = getState();
   const news: unknown[] = [];
   const orderType = describeOrderType(state);
-  if (orderType !== describeOrderType(before))
+  // Whoever was asked here hears which answer holds.
+  const { move, timeStatus: wasTimeAsked } = before.basketState;
+  if (orderType !== describeOrderType(before) || move.at === 'question')
     news.push(texts.formatString(texts.ORDER_TYPE_NOW, orderType));
   const timeBefore = selectUserSelectedPreorderSlot(before);
   const value = selectSlotOfBasket(state);
   if (value !== timeBefore) {
     // The menu follows.
     const storeId = selectBasketStoreID(state);
-    dispatch(updateUserSelectedPreorderSlotAction({ value }, timeBefore, storeId));
-    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, value)));
+    const { timeStatus, oldPreorderSlot = null } = state.basketState;
+    // A question about the time that came along leads back to the one before it.
+    const old = timeStatus ? oldPreorderSlot : timeBefore;
+    dispatch(updateUserSelectedPreorderSlotAction({ value }, old, storeId));
   }
+  if (value !== timeBefore || wasTimeAsked)
+    news.push(texts.formatString(texts.ORDER_TIME_NOW, describeSlot(state, value)));
   return news.join('\n');
 }

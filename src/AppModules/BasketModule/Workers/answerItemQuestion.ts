@@ -20,10 +20,12 @@ import {
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { isArrayNonEmpty, isValidString } from '#/K3VBaseModule/Utils/Guards';
-import { updateBasketAction } from '../BasketActions';
+import { updateBasketAction, viewBasketAction } from '../BasketActions';
 import {
   type answerItemQuestionAction,
   basketUnavailableStatusAction,
@@ -50,6 +52,8 @@ import { backToMenuOnbasketReset } from '../Utils/backToMenuOnbasketReset';
 import { kindOfTip, offeredPercentages } from '../Utils/chosenTip';
 import { selectFilling } from '../Utils/selectFilling';
 import { dropEmptiedBasket } from './dropEmptiedBasket';
+import { leaveEmptiedBasket } from './leaveEmptiedBasket';
+import { takeOtherTabsBasket, tellOfOtherTab } from './takeOtherTabsBasket';
 
 type Takeaway = StoreConfiguration | null;
 
@@ -174,12 +178,26 @@ function* undoChoice(cause: ItemCause) {
   yield* put(slotValidationAction(takeaway?.id));
 }
 
+/** It is asked in every tab of a site, and the first answer counts. Tells whether that was another tab's. */
+function* isAnsweredElsewhere() {
+  const before = yield* select();
+  if (!(yield* takeOtherTabsBasket())) return false;
+  if (yield* select(selectBasketID)) {
+    yield* tellOfOtherTab(before);
+    // The other one may still be at work on what was answered there.
+    yield* put(viewBasketAction());
+  } else yield* leaveEmptiedBasket();
+  return true;
+}
+
 /** Acts on what the user wants to become of lines that can't be ordered as they stand. */
 export function* answerItemQuestion({
   cause,
   answer,
 }: ReturnType<typeof answerItemQuestionAction>) {
   // The buttons are still there while the dialog leaves.
-  if ((yield* select(selectCause)) !== cause) return;
+  if ((yield* select(selectCause)) !== cause || (yield* isAnsweredElsewhere())) return;
   yield* answer === 'yes' ? goOnWithoutLines(cause) : undoChoice(cause);
+  // The other tabs needn't ask any longer.
+  getStore().persistor?.flush();
 }

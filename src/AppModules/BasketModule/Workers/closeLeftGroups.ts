@@ -47,6 +47,9 @@ const selectIsHeld = (state: RootState, id: LooseNumber) =>
     isSameId(held, id),
   );
 
+const selectIsWaiting = ({ waitingBasketState: { basket } }: RootState, id: LooseNumber) =>
+  isSameId(ownGroupOf(basket?.slices.basketState)?.groupId, id);
+
 /** Those that the last action has taken from the user; one that was ordered or cancelled is over. */
 function groupsLeft(before: RootState, now: RootState, action: string): readonly LeftGroup[] {
   const ordered = action === BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY ? selectBasketID(before) : null;
@@ -81,6 +84,8 @@ function closingsDue(before: RootState, now: RootState, action: string): readonl
 function* close({ group, authorization }: Closing) {
   // Its creator may have come back to it.
   if (yield* select(selectIsHeld, group.groupId)) return 'done';
+  // He gets it back when he signs in again, which may be under way.
+  if (yield* select(selectIsWaiting, group.groupId)) return authorization ? 'signedOut' : 'failed';
   try {
     const environment = yield* select(getConfiguration);
     const request = { ...group, authorization, environment, status: LOCKED };

@@ -1,4 +1,3 @@
-import { call } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import {
   updateBasketOrderTypeAction,
@@ -10,11 +9,7 @@ import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { findFirstTime } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
 import { getConfiguration } from '#/K3VBaseModule/Config/Configuration';
-import {
-  FAILED_PRESS_MS,
-  showFailedPress,
-  showInfoMessage,
-} from '#/K3VBaseModule/Messages/FlashMessages';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
@@ -23,7 +18,6 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { getStore } from '#/K3VBaseModule/Store/getStore';
 import {
   createBasketSuccessAction,
   resetBasket,
@@ -34,13 +28,12 @@ import { BasketNetwork } from '../BasketNetwork';
 import { showCreateGroupLoaderAction } from '../BasketResultActions';
 import { selectBasketState } from '../BasketSelectors';
 import { selectOwnGroupHere } from '../Screens/GroupOrder/invitation';
-import { followOtherTab } from '../Utils/followOtherTab';
 import { selectHasOrder, tellOfLeftBasket } from '../Utils/leftBasket';
 import { closeInTheEnd } from './closeLeftGroups';
 import { learnGateway } from './learnGateway';
 import { sendSlot } from './makeCreateBasketCall';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
-import { takeOtherTabsBasket } from './takeOtherTabsBasket';
+import { takeOtherTabsBasket, tellOfOtherTab } from './takeOtherTabsBasket';
 
 type Create = ReturnType<typeof createGroupOrder>;
 
@@ -49,8 +42,7 @@ function* joinOtherTab(before: RootState) {
   if (!(yield* takeOtherTabsBasket())) return false;
   yield* put(showCreateGroupLoaderAction(true));
   if (!(yield* select(selectOwnGroupHere))) return false;
-  const change = yield* call(followOtherTab, getStore(), before);
-  showInfoMessage(change, null, true, undefined, FAILED_PRESS_MS);
+  yield* tellOfOtherTab(before);
   return true;
 }
 

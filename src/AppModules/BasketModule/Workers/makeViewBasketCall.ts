@@ -13,8 +13,7 @@ import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
 
 /** Reads the basket without changing it: in a group, others fill it too. */
-export function* makeViewBasketCall() {
-  yield* put(basketLoaderAction(true));
+export function* readBasket() {
   const cartID = yield* select(selectBasketID);
   try {
     // A cart that the user hasn't agreed to yet takes nobody's place.
@@ -36,6 +35,14 @@ export function* makeViewBasketCall() {
     reportUnexpected(failure);
     yield* dropForgottenCart(failure, cartID);
     yield* put(fetchingBasketResponse(false));
+  }
+}
+
+/** The same, while the pay button waits for it. */
+export function* makeViewBasketCall() {
+  yield* put(basketLoaderAction(true));
+  try {
+    yield* readBasket();
   } finally {
     yield* put(basketLoaderAction(false));
   }

@@ -1,4 +1,5 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { removeCoupon } from '../BasketActions';
 import type { BasketRecord } from '../BasketModels';
@@ -8,6 +9,7 @@ import { manipulateBasketResponse } from '../Utils/basketAmounts';
 import { tellOfLostCoupon } from '../Utils/coupons';
 import { followRedeem } from './followRedeem';
 import { isChangingLines } from './lineChanges';
+import { lostGift, tellOfLostGift } from './tellOfLostGift';
 import { updateResourceIds } from './updateResourceIds';
 
 /** A line that goes away stays hidden until its removal has been answered. */
@@ -36,6 +38,8 @@ function* dropLostCoupon(before: BasketRecord | Missing, { coupon_code: held }: 
  */
 export function* storeBasket(basket: BasketRecord) {
   const before = yield* select(selectBasketViewResponse);
+  const gift = lostGift(before, basket);
+  if (gift) yield* beside(tellOfLostGift, gift);
   const stored = manipulateBasketResponse(basket);
   yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
   yield* followRedeem();

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { Animated, FlatList, View } from 'react-native';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -85,6 +86,7 @@ export default function EventOrder() {
   const choose = useCallback(
     (event: EventRecord, kind: EventType) => {
       if (event.event_store_id !== selectSelectedEventId(store.getState())) {
+        tellOfLeftBasket(store.getState());
         dispatch(resetEventIds());
         dispatch(resetBasket());
       }

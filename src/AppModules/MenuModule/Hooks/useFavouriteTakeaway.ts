@@ -3,8 +3,7 @@ import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { SEGMENT_CONSTANTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
-import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -42,8 +41,7 @@ export function useFavouriteTakeaway() {
     if (!isSignedIn) {
       beforeSignIn?.();
       const place = { ...routePlace(store), storeId };
-      dispatch(redirectRouteAction('menu_screen', { ...place, isFromFavourite: true, isFavorite }));
-      handleNavigation('social_login_modal');
+      openAfterSignIn('menu_screen', { ...place, isFromFavourite: true, isFavorite });
       return;
     }
     const { YES, NO } = FAVOURITE_TAKEAWAY;

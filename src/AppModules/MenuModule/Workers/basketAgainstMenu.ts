@@ -10,6 +10,8 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { checkIsASAPPossible } from '#/AppModules/PreorderModule/Utils/checkIsASAPPossible';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
@@ -64,6 +66,7 @@ export function selectHoldsUnsold(state: RootState): boolean {
 export function* showEmptyMenu(storeId: LooseNumber | Missing) {
   yield* put(updateMenuUIState(UI_STATE_TYPES.EMPTY));
   if (!(yield* select(selectLinesAt, storeId))) return;
+  showFailedPress(LOCALIZATION_STRINGS.BASKET_NONE_AVAILABALE_MESSAGE);
   yield* dropEmptiedBasket();
   backToMenuOnbasketReset((yield* select(selectStoreConfigResponse)) ?? {});
 }

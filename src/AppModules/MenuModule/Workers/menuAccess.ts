@@ -1,6 +1,5 @@
-import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { showErrorMessage, showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -37,8 +36,7 @@ function* isApproved(store_id: LooseNumber) {
 
 function* signInForMenu() {
   const place = routePlace(yield* select(selectStoreConfigResponse));
-  yield* put(redirectRouteAction('menu_screen', place));
-  handleNavigation('social_login_modal');
+  openAfterSignIn('menu_screen', place);
 }
 
 /** Some takeaways show their menu only to customers whom they have approved. */

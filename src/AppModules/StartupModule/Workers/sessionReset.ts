@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { forgetWaitingBasketAction } from '#/AppModules/BasketModule/Waiting/WaitingBasketActions';
 import { resetReOrderStoreConfigAction } from '#/AppModules/OrderManagementModule/ReOrderActions';
 import { updateGoogleSessionToken } from '#/K3VBaseModule/AppState/StartupActions';
 import { resetExpiredBasketAction } from '#/K3VBaseModule/AppState/StartupResultActions';
@@ -15,11 +16,17 @@ import { randomSessionToken } from '#/K3VBaseModule/Utils/randomSessionToken';
 
 /** Drops what is left of an order that was begun on another day, and says so. */
 export function* perviousSessionDataReset() {
-  const { basketCreatedAt, cartItems } = yield* select((state) => state.basketState);
-  const isExpired = isExpiredBasket(basketCreatedAt);
+  const { basketState, waitingBasketState } = yield* select();
+  const isExpired = isExpiredBasket(basketState.basketCreatedAt);
+  const isFilled = isArrayNonEmpty(basketState.cartItems);
+  const waiting = waitingBasketState.basket?.slices.basketState;
+  const isWaitingExpired = isExpiredBasket(waiting?.basketCreatedAt);
+  if (isWaitingExpired) yield* put(forgetWaitingBasketAction());
   if (isExpired) yield* put(resetExpiredBasketAction());
   yield* put(resetReOrderStoreConfigAction(null));
-  if (!isExpired || !isArrayNonEmpty(cartItems)) return;
+  // Whoever has filled another one since isn't told that it is over.
+  const isLost = isFilled ? isExpired : isWaitingExpired;
+  if (!isLost) return;
   // The start has only begun to load the user's language.
   yield* call(LOCALIZATION_STRINGS.loadLanguage, yield* select(selectLanguageKey));
   showFailedPress(LOCALIZATION_STRINGS.BASKET_IS_OVER);

@@ -65,12 +65,18 @@ function* loadHygieneRating() {
   else if (isValidElement(storeId)) yield* put(getHygieneRatingAction(storeId));
 }
 
+function* leaveJoinedGroup() {
+  const state = yield* select();
+  yield* put(resetBasket(false));
+  yield* besideLate(() => import('./tellOfLeftGroup'), 'tellOfLeftGroup', state);
+}
+
 function* resumeGroupOrder() {
   const { groupOrdering, groupParticipant, groupOrderParticipantBasket } = yield* select(
     (state) => state.basketState,
   );
   // A basket that was only shared with this device doesn't outlive the group.
-  if (!isWeb() && !groupParticipant && groupOrderParticipantBasket) yield* put(resetBasket(false));
+  if (!isWeb() && !groupParticipant && groupOrderParticipantBasket) yield* leaveJoinedGroup();
   if (groupOrdering) yield* put(getGroupOrderStatus(null));
 }
 

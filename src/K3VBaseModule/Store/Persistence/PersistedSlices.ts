@@ -95,6 +95,7 @@ const NEVER_STORED = {
   // The next launch doesn't stand on the link's page, to which new details would lead.
   profileState: ['recentPayByLinkAction', 'isFromPayByLink'],
   giftCardstate: ['loaderStatus'],
+  partnerState: ['isLoading'],
   pushNotificationState: ['isAwaitingToken'],
   top10State: ['top10ListFetching'],
   walletState: [
@@ -162,7 +163,7 @@ export const OWN_RECORDS: readonly OwnRecord[] = [
   own('verifiedUserState', allBut([])),
 ];
 
-export const ROOT_VERSION = 3;
+export const ROOT_VERSION = 4;
 
 const NOT_IN_ROOT = [
   ...Object.keys(ONLY_FIELDS),
@@ -209,18 +210,22 @@ export const OF_BASKET: Readonly<Record<string, readonly string[] | undefined>> 
     : [],
 } satisfies FieldsBySlice;
 
-/** Work on the basket that is under way in the tab which has stored it. */
+/** Work on the basket that is under way in the tab which has stored it; so is a `move`, unless it asks something. */
 export const UNDER_WAY = [
   'basketIDProgress',
   'isBasketLoading',
   'basketLoader',
-  'move',
+  'showOrderProcessingLoader',
+  'unanswered',
 ] as const satisfies readonly (keyof RootState['basketState'])[];
 
 const inProfile = (profile: string) =>
   ['api_token', 'access_token', 'refresh_token'].map((name) => [profile, name]);
 
 const GIFT_CARD_SECRETS = [['giftCardCode'], ['giftCard'], ['cardRefId']];
+
+const giftCardOf = (...basket: readonly string[]) =>
+  GIFT_CARD_SECRETS.map((path) => [...basket, 'giftCardstate', ...path]);
 
 /** Fields that phones keep in their key store instead of a readable record. */
 export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[])[]>> = {
@@ -235,9 +240,6 @@ export const SECRET_FIELDS: Partial<Record<SliceName, readonly (readonly string[
   ],
   verifiedUserState: [['token']],
   giftCardstate: GIFT_CARD_SECRETS,
-  orderManagementState: GIFT_CARD_SECRETS.map((path) => [
-    'earlierBasket',
-    'giftCardstate',
-    ...path,
-  ]),
+  orderManagementState: giftCardOf('earlierBasket'),
+  waitingBasketState: giftCardOf('basket', 'slices'),
 };

@@ -1,4 +1,4 @@
-import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { isDeepEqual, valueAt } from '#/K3VBaseModule/Utils/records';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { Texts } from '#/platform/storage/records/types';
 import {
@@ -98,16 +98,34 @@ const isSameUser = (now: Slices, held: Texts) => {
 /** The texts that tell whose basket is stored. */
 export const BASKET_KEYS = [...USER_KEYS, rootKeyOf('basketState')];
 
-/** Whether another tab of this user has stored a basket that this one doesn't hold. */
+export const basketStateIn = (held: Texts) => parse(held[rootKeyOf('basketState')]);
+
+const isMoveAt = ({ basketState }: Partial<Slices>, at: string) =>
+  valueAt(basketState, ['move', 'at']) === at;
+
+/** What the customer is asked about the basket's dishes: he may answer in any tab. */
+const questionIn = (slices: Partial<Slices>) => ({
+  move: isMoveAt(slices, 'question') ? slices.basketState?.move : undefined,
+  time: slices.basketState?.timeStatus ? slices.basketState.basketPreorderSlot : undefined,
+});
+
+/**
+ * Whether another tab of this user has stored a basket that this one doesn't hold, or has asked or
+ * answered a question about the one that both hold.
+ */
 export function hasOtherBasket(now: Slices, held: Texts) {
-  const theirs = cartIdOf({ basketState: parse(held[rootKeyOf('basketState')]) });
-  return Boolean(theirs) && String(theirs) !== String(cartIdOf(now)) && isSameUser(now, held);
+  const stored = { basketState: basketStateIn(held) };
+  const [theirs, mine] = [stored, now].map(cartIdOf);
+  const isSameQuestion = isDeepEqual(questionIn(stored), questionIn(now));
+  const isSameCart = !theirs || String(theirs) === String(mine);
+  return !(isSameCart && isSameQuestion) && isSameUser(now, held);
 }
 
 const workOn = ({ basketState }: Slices) =>
   JSON.stringify(UNDER_WAY.map((name) => basketState?.[name]));
 
-export const isBasketAtRest = (now: Slices, first: Slices) => workOn(now) === workOn(first);
+export const isBasketAtRest = (now: Slices, first: Slices) =>
+  workOn(now) === workOn(first) && (isMoveAt(now, 'rest') || isMoveAt(now, 'question'));
 
 /** The basket with what it goes by, but without the work that its own tab has under way. */
 export function basketIn(slices: Slices): Slices {
@@ -115,7 +133,8 @@ export function basketIn(slices: Slices): Slices {
     slice,
     pick(slices[slice] ?? {}, (name) => fields?.includes(name) === true),
   ]);
-  const isKept = (name: string) => !UNDER_WAY.some((work) => work === name);
+  const isKept = (name: string) =>
+    name === 'move' ? isMoveAt(slices, 'question') : !UNDER_WAY.some((work) => work === name);
   return {
     ...Object.fromEntries(belonging),
     basketState: pick(slices.basketState ?? {}, isKept),
@@ -144,14 +163,24 @@ function outdatedSlices(before: Slices, now: Slices, held: Texts): readonly stri
 
 const linesOf = ({ basketState }: Slices) => JSON.stringify(basketState?.cartItems);
 
+/** Another tab has asked or answered something about the cart, of which this one hasn't heard. */
+function isQuestionOutdated(before: Slices, now: Slices, stored: Partial<Slices>) {
+  // An earlier version stored its questions otherwise.
+  if (stored.basketState?.timeStatus === undefined) return false;
+  const [known, own, theirs] = [before, now, stored].map(questionIn);
+  return isDeepEqual(known, own) && !isDeepEqual(known, theirs);
+}
+
 /**
  * Another tab has begun a basket since. One that is filled here takes its place; one that is only
  * looked at, or that ends here, paid or emptied, does not. Nor does one that has no cart yet.
  */
 function isBasketReplaced(before: Slices, now: Slices, held: Texts) {
-  const [mine, next] = [cartIdOf(before), cartIdOf(now)];
+  const stored = { basketState: basketStateIn(held) };
+  const [mine, next, theirs] = [before, now, stored].map(cartIdOf);
+  if (next && next === mine && next === theirs && isQuestionOutdated(before, now, stored))
+    return true;
   if (next && (next !== mine || linesOf(now) !== linesOf(before))) return false;
-  const theirs = cartIdOf({ basketState: parse(held[rootKeyOf('basketState')]) });
   return Boolean(theirs) && String(theirs) !== String(mine);
 }
 

@@ -1,4 +1,5 @@
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { onAppStateChange } from '#/platform/device/appState';
 import { reportFailure } from '#/platform/services/reportFailure';
 import { storage } from '#/platform/storage/records';
@@ -6,6 +7,7 @@ import { otherTabsBasketAction, stateRestoredAction } from '../StoreActions';
 import {
   BASKET_KEYS,
   basketIn,
+  basketStateIn,
   type Change,
   changesOf,
   dueChanges,
@@ -163,6 +165,20 @@ export function createPersistor(store: Persisted) {
       } catch (failure) {
         reportFailure(failure);
         return false;
+      }
+    },
+    /** The basket as another tab has stored it since this one last read or wrote its own. */
+    async othersBasket(): Promise<Fields | undefined> {
+      if (!isWeb()) return undefined;
+      const known = saved.basketState;
+      try {
+        const texts = await Promise.race([storage.read(BASKET_KEYS), patience()]);
+        const stored = texts && basketStateIn(texts);
+        const isKnown = isDeepEqual(stored?.viewBasketResponse, known?.viewBasketResponse);
+        return isKnown ? undefined : stored;
+      } catch (failure) {
+        reportFailure(failure);
+        return undefined;
       }
     },
     /** Takes slices that were just cleared out of storage: the app may be ended or restarted at once. */

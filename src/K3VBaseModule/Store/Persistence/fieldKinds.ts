@@ -114,7 +114,6 @@ export const FIELD_KINDS = {
   },
   basketState: {
     basketUnAvailableItemsAndStatus: 'record',
-    changeOrderResponse: 'record',
     createBasketResponse: 'record',
     customFieldsPayload: 'any',
     customFieldsResponse: 'rows',
@@ -184,6 +183,7 @@ export const FIELD_KINDS = {
   totalSavingsState: { totalSavingsResponse: 'record' },
   upsellingState: { upsellableCatergoriesForItem: 'rows' },
   verifiedUserState: { userData: 'record' },
+  waitingBasketState: { basket: 'record' },
   yumviaHomeState: {
     autocompletePlaces: 'rows',
     recentOrdersResponse: 'record',

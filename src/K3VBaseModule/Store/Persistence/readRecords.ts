@@ -55,9 +55,10 @@ function slicesIn(texts: Texts, names: readonly string[]) {
       else if (root) inRoot[slice] = fields;
     }
   }
-  const slices = { ...(root && migrated(inRoot, versionIn(root), migrations)) };
+  const merged = { ...inRoot };
   for (const [slice, fields] of Object.entries(inOwn))
-    slices[slice] = { ...slices[slice], ...fields };
+    merged[slice] = { ...merged[slice], ...fields };
+  const slices = { ...(root ? migrated(merged, versionIn(root), migrations) : merged) };
   if (root && versionIn(root) !== ROOT_VERSION) for (const slice in slices) outdated.add(slice);
   return { slices, outdated };
 }

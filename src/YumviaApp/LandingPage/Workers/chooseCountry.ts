@@ -1,4 +1,5 @@
 import { deleteCartAction, resetBasket } from '#/AppModules/BasketModule/BasketActions';
+import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { changeCountry } from '#/AppModules/StartupModule/Workers/changeCountry';
 import {
   appInitialSetupAction,
@@ -24,6 +25,7 @@ import { type chooseCountryAction, switchingCountryAction } from '../LandingActi
 function* forgetCountry() {
   // A search that still runs would bring the old country's takeaways.
   beginSearch();
+  tellOfLeftBasket(yield* select());
   const basketStoreID = yield* select(selectBasketStoreID);
   yield* put(deleteCartAction({ basketStoreID }));
   yield* put(resetBasket());

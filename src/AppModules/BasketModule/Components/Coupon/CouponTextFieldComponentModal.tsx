@@ -6,9 +6,9 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
-import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { YVModal } from '#/K3VBaseModule/UI/CustomUI/YVModal/YVModal';
+import { FormMessage } from '#/K3VBaseModule/UI/Form/FormMessage';
 import { validAlphaNumericRegex } from '#/K3VBaseModule/Utils/InputText';
 import { resetErrorResponseForCoupon } from '../../BasketCheckoutActions';
 import { COUPON_NEEDS_SIGNIN_ERROR_CODE, SCREEN_NAME } from '../../BasketConstants';
@@ -55,9 +55,14 @@ function CouponEntry(props: CouponEntryProps) {
     dispatch(resetErrorResponseForCoupon());
   }
   function submit() {
-    if (!needsSignIn) return props.handleApplyCoupon(code);
+    if (!needsSignIn) {
+      // A second refusal is said too.
+      dispatch(resetErrorResponseForCoupon());
+      props.handleApplyCoupon(code);
+      return;
+    }
     dispatch(redirectRouteAction('basket'));
-    handleNavigation('social_login_modal');
+    handleNavigation('social_login_modal', { hideGuest: true });
     onCloseHandler();
   }
   /** Where only signing in is missing, an applied coupon stays. */
@@ -95,14 +100,9 @@ function CouponEntry(props: CouponEntryProps) {
           isRefused && styles.textInputError,
         ]}
       />
-      <K3VText
-        screenName={screenName}
-        id={VIEW_ID.ERROR_TEXT}
-        aria-live="polite"
-        style={styles.errorStyle}
-      >
+      <FormMessage screenName={screenName} id={VIEW_ID.ERROR_TEXT} style={styles.errorStyle}>
         {errorText}
-      </K3VText>
+      </FormMessage>
       <View style={styles.bottomButton}>
         {(needsSignIn || (hadCoupon && coupon !== '')) && (
           <K3VButton

@@ -1,6 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE_MODAL } from '#/AppModules/MenuModule/MenuConstants';
 import type { ItemCause } from '../../BasketModels';
+import { selectMissingItemStatus } from '../../BasketSelectors';
 import { selectIsOtherShown } from '../../Utils/selectIsOtherShown';
 
 /** Nothing while there is nothing to ask. Another takeaway's page doesn't ask: the answers go by the shown one. */
@@ -13,8 +14,7 @@ export function selectCause(state: RootState): ItemCause | undefined {
   return basketUnAvailableItemsAndStatus?.status ? 'menu' : undefined;
 }
 
-export function selectAreAllMissing({ basketState }: RootState): boolean {
-  const { missingItemStatus, basketUnAvailableItemsAndStatus } = basketState;
-  const status = missingItemStatus ?? basketUnAvailableItemsAndStatus?.status;
-  return status === ORDER_TYPE_MODAL.ALL_ITEMS_MISSING;
+export function selectAreAllMissing(state: RootState): boolean {
+  const ofMenu = state.basketState.basketUnAvailableItemsAndStatus?.status;
+  return (selectMissingItemStatus(state) ?? ofMenu) === ORDER_TYPE_MODAL.ALL_ITEMS_MISSING;
 }

@@ -72,7 +72,7 @@ it('goes back to the tip that is on the bill when a change fails', async () => {
 
 it('complains when the checkout lacked a tip, until one is chosen', async () => {
   const { app, ...tips } = await openTips();
-  const complaint = () => tips.queryByRole('alert') !== null;
+  const complaint = () => tips.queryByText(/^Please choose a tip/) !== null;
   tips.act(() => void app.store.dispatch(toggleDriverTipIsMandotryAnimate(true)));
   await tips.wait(4500);
   expect([complaint(), basket(app).driverTipIsMandatoryAnimate]).toEqual([true, false]);

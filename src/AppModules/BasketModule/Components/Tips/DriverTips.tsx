@@ -15,6 +15,7 @@ import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { FormMessage } from '#/K3VBaseModule/UI/Form/FormMessage';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -192,11 +193,7 @@ export function DriverTips({ scrollViewRef }: DriverTipsProps) {
         onSubmit={choice.submit}
         onCloseHandler={choice.closeSheet}
       />
-      {missing.isMissing && (
-        <K3VText role="alert" style={styles.error}>
-          {texts.NO_TIP_ERROR}
-        </K3VText>
-      )}
+      {missing.isMissing && <FormMessage style={styles.error}>{texts.NO_TIP_ERROR}</FormMessage>}
     </K3VView>
   );
 }

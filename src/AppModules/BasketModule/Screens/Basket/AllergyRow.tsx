@@ -6,6 +6,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectAllergyLinkBrandList } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectIsAtTable } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
@@ -27,30 +28,36 @@ interface AllergyNoticeProps {
   readonly close: () => void;
 }
 
-/** Whom to ask before ordering. */
-function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
+/** Whom to ask before ordering: at a table, somebody who stands near it. */
+function WhomToAsk({ close }: Pick<AllergyNoticeProps, 'close'>) {
   const styles = useBasketScreenStyle();
   const texts = useTexts();
   const phone = useAppSelector((state) => selectStoreConfigResponse(state)?.phone);
   const iso = useAppSelector(selectCountryIso);
-  const isWide = isWeb() && useIsWide();
+  if (useAppSelector(selectIsAtTable)) return texts.ALLERGY_AT_TABLE;
+  if (!phone) return texts.ALLERGY_MODAL_DESCRIPTION;
   function call() {
     close();
     void callDialPad(phone);
   }
+  return (
+    <>
+      {`${texts.ALLERGY_MODAL_DESCRIPTION1} `}
+      <K3VText role="link" style={styles.phone} onPress={call}>
+        {getFormattedTAPhoneNumber(phone, iso).replaceAll(' ', NO_BREAK_SPACE)}
+      </K3VText>
+      {texts.ALLERGY_MODAL_DESCRIPTION2}
+    </>
+  );
+}
+
+function AllergyNotice({ isVisible, close }: AllergyNoticeProps) {
+  const styles = useBasketScreenStyle();
+  const texts = useTexts();
+  const isWide = isWeb() && useIsWide();
   const description = () => (
     <K3VText style={styles.allergyText}>
-      {phone ? (
-        <>
-          {`${texts.ALLERGY_MODAL_DESCRIPTION1} `}
-          <K3VText role="link" style={styles.phone} onPress={call}>
-            {getFormattedTAPhoneNumber(phone, iso).replaceAll(' ', NO_BREAK_SPACE)}
-          </K3VText>
-          {texts.ALLERGY_MODAL_DESCRIPTION2}
-        </>
-      ) : (
-        texts.ALLERGY_MODAL_DESCRIPTION
-      )}
+      <WhomToAsk close={close} />
     </K3VText>
   );
   return (

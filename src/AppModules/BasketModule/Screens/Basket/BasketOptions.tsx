@@ -19,11 +19,11 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { SCREEN_NAME } from '../../BasketConstants';
-import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors';
 import { selectOrderInstructionsLimit, selectShowOrderInstructions } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { getInstuctionTitleText } from '../../Utils/instructions';
 import { useBasketScreenStyle } from './basketScreenStyle';
+import { selectOffersWallet } from './orderFacts';
 import type { useOrderNotes } from './useOrderNotes';
 
 interface OptionRowProps {
@@ -107,9 +107,7 @@ export function InstructionsRow({ notes }: { readonly notes: ReturnType<typeof u
 
 /** What a saved address tells the driver stands in the checkout, which the device's wallet skips. */
 const selectDriverNotes = (state: RootState) =>
-  selectIsDelivered(state) &&
-  !selectGroupParticipant(state) &&
-  selectInstantCheckoutOptionEnabled(state)
+  selectIsDelivered(state) && !selectGroupParticipant(state) && selectOffersWallet(state)
     ? selectAddressForDelivery(state)?.delivery_instructions
     : undefined;
 

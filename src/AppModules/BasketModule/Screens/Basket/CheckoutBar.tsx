@@ -19,12 +19,11 @@ import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { updateUserPaymentMode } from '../../BasketCheckoutActions';
 import { SCREEN_NAME } from '../../BasketConstants';
-import { selectInstantCheckoutOptionEnabled } from '../../BasketPaymentSelectors';
 import { selectBasketLoader, selectDeliveryAddress } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { handleCheckoutButtonClicked, handleInstantCheckout, selectLacksAccount } from './checkout';
-import { selectOrderFacts, useOrderFacts } from './orderFacts';
+import { selectOffersWallet, selectOrderFacts, useOrderFacts } from './orderFacts';
 import { type BasketVisit, needsAddress } from './visit';
 
 const PRESS_PAUSE = 1000;
@@ -100,7 +99,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const hasCart = useAppSelector((state) => isValidElement(selectBasketID(state)));
   const showAddAddress = useAppSelector(selectShowAddAddress);
   usePreload(ADDRESS_ROUTES, showAddAddress);
-  const offersInstantCheckout = useAppSelector(selectInstantCheckoutOptionEnabled);
+  const offersWallet = useAppSelector(selectOffersWallet);
   const isLoading = Boolean(useAppSelector(selectBasketLoader));
   const checkout = useCheckoutPress(visit, onBanned);
   const payAtOnce = useLeadingPress((payment: NativePayment) => {
@@ -119,9 +118,9 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
       id={VIEW_ID.VIEW_CART_CONTAINER}
       style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}
     >
-      {offersInstantCheckout && <OrderFacts />}
+      {offersWallet && <OrderFacts />}
       <View style={styles.buttons}>
-        {offersInstantCheckout && (
+        {offersWallet && (
           <BuyWithPayButton
             screenName={SCREEN_NAME.BASKET_SCREEN}
             isSwipeDisable={!hasCart || isLoading}

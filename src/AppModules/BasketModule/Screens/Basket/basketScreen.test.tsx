@@ -41,6 +41,7 @@ import {
   updateBasketAction,
   updateBasketId,
 } from '../../BasketActions';
+import { setMissingItemStatusAction } from '../../BasketChangeActions';
 import { getCustomFieldsData, setOrderInstructionsAction } from '../../BasketCheckoutActions';
 import { updateGroupOrderPrompt } from '../../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../../BasketLineActions';
@@ -313,6 +314,14 @@ const close: Change = ({ store }) => {
 const PRESSES: readonly (readonly [string, Change, string])[] = [
   ['nothing', () => {}, 'checkout'],
   ['a closed takeaway', close, 'The takeaway is closed right now'],
+  [
+    'a closed takeaway, which keeps a question about the dishes back',
+    (app) => {
+      app.store.dispatch(setMissingItemStatusAction('some_items_missing'));
+      close(app);
+    },
+    'The takeaway is closed right now',
+  ],
   [
     'a closed takeaway that doesn’t deliver to the address',
     (app) => {

@@ -178,7 +178,11 @@ export function handleCheckoutButtonClicked(visit: BasketVisit, onBanned: () => 
   const { dispatch, getState } = visit.store;
   const state = getState();
   if (state.basketState.icPaymentFromBasketSelected) dispatch(setICPaymentSelectedAction(false));
-  if (selectMissingItemStatus(state)) return false;
+  if (selectMissingItemStatus(state)) {
+    // While the takeaway is closed, nobody is asked about its dishes.
+    if (isTakeawayClosed(state)) sayClosed(visit);
+    return false;
+  }
   dispatch(slotValidationAction(selectStoreConfigResponse(state)?.id));
   if (selectBasketLoader(state)) return false;
   const error = selectBasketErrors(state);

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { describeSlot } from '#/AppModules/PreorderModule/Workers/tellOfNewTime';
+import { selectIsFree } from '#/AppModules/QuickCheckoutModule/CheckoutSelectors';
 import {
   selectAddressText,
   selectTableName,
@@ -16,7 +17,10 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { now, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
-import { selectStoreOfBasket } from '../../BasketPaymentSelectors';
+import {
+  selectInstantCheckoutOptionEnabled,
+  selectStoreOfBasket,
+} from '../../BasketPaymentSelectors';
 import { selectDeliveryAddress } from '../../BasketSelectors';
 import { selectSlotOfBasket } from '../../Utils/selectSlotOfBasket';
 
@@ -35,6 +39,10 @@ function selectPlace(state: RootState, texts: Texts) {
     }
   }
 }
+
+/** The device's wallet pays from here, past the checkout. An order that is free needs none. */
+export const selectOffersWallet = (state: RootState): boolean =>
+  selectInstantCheckoutOptionEnabled(state) && !selectIsFree(state);
 
 /**
  * What the basket says of an order beside its dishes, total and notes. Without it the page doesn't

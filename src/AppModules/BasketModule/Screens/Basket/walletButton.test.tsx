@@ -15,7 +15,7 @@ import { textsOf } from '#/testing/textsOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { setOrderInstructionsAction } from '../../BasketCheckoutActions';
+import { lookupCouponAction, setOrderInstructionsAction } from '../../BasketCheckoutActions';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -93,6 +93,16 @@ test('a chosen time takes the place of the usual wait, and changes when it can�
   ]);
   pressInSheet(app, 'Pay');
   expect(await page.buy()).toEqual([['2026-06-06 09:05:00', 'paid']]);
+});
+
+test('an order that a coupon pays isn’t bought with the phone', async () => {
+  const app = await openMenuOf('ouse-bridge-pizza-grill', '2026-06-05T12:30:00+01:00');
+  await act(app, updateChangeOrdertypeAction('collection'));
+  const page = await openBasket(app, ['Fries']);
+  const buy = { name: /^buy with/i };
+  expect(page.queryByRole('button', buy)).not.toBeNull();
+  await page.act(() => act(app, lookupCouponAction('FIVER')));
+  expect(page.queryByRole('button', buy)).toBeNull();
 });
 
 test('without an address the button only asks for one: the payment doesn’t follow by itself', async () => {

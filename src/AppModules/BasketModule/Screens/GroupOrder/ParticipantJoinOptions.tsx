@@ -73,7 +73,6 @@ export function ParticipantJoinOptions(props: ParticipantJoinOptionsProps) {
             error={error}
             errorText={typeof error === 'string' ? error : null}
             onChangeText={props.onChangePartcipantName}
-            onSubmitEditing={() => onClickContinue('guest')}
           />
           {joinButton('guest', participantName === '')}
         </>

@@ -18,6 +18,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -59,6 +60,7 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
   const [isShown, setIsShown] = useState(false);
   const [name, setName] = useState('');
   const [error, setError] = useState<string | boolean>(false);
+  const form = useForm();
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true), SHOWN_AFTER_MS);
     return () => clearTimeout(timer);
@@ -89,8 +91,12 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
 
   function join(as: JoinAs) {
     if (!isValidElement(groupId)) return;
-    if (as === 'guest' && name.trim() === '') setError(texts.ENETER_YOUR_NAME_ERROR);
-    else leave(as);
+    if (as === 'guest' && name.trim() === '') {
+      setError(texts.ENETER_YOUR_NAME_ERROR);
+      form.refuse();
+    } else {
+      leave(as);
+    }
   }
   function type(text: string) {
     const formatted = formatName(text);
@@ -138,12 +144,14 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
             <StoreRow />
           </K3VView>
           <View style={styles.joinOptions}>
-            <ParticipantJoinOptions
-              participantName={name}
-              participantNameError={error}
-              onChangePartcipantName={type}
-              onClickContinue={join}
-            />
+            <Form form={form} onSubmit={() => join('guest')}>
+              <ParticipantJoinOptions
+                participantName={name}
+                participantNameError={error}
+                onChangePartcipantName={type}
+                onClickContinue={join}
+              />
+            </Form>
           </View>
         </K3VView>
       </KeyboardAwareScrollView>

@@ -34,16 +34,23 @@ function useAction({ isEditing, quantity, inCart, isAtMaximum }: AddButtonProps)
   return quantity === (inCart || 1) ? OK : UPDATE;
 }
 
-function Price({ item, isEditing, quantity, price, total }: AddButtonProps) {
+/** What so many cost without the dish's offer; none while it changes nothing. */
+function formerPrice({ item, isEditing, quantity, price }: AddButtonProps): string | undefined {
+  const hasOffer = !isEditing && quantity >= 2 && getOfferText(item.offer) !== null;
+  return hasOffer ? (Number(price) * quantity).toFixed(2) : undefined;
+}
+
+function Price(props: AddButtonProps) {
+  const { isEditing, quantity, total } = props;
   const styles = useStyles();
   const dualPrice = getDualPrice(total, useAppSelector(selectDualPricePercentage));
   if ((isEditing && quantity === 0) || isPriceZero(total)) return null;
-  const hasOffer = !isEditing && quantity >= 2 && getOfferText(item.offer) !== null;
+  const former = formerPrice(props);
   return (
     <K3VText screenName={SHEET} id={VIEW_ID.ITEM_DETAIL_PRICE} style={styles.text}>
       {!isPriceZero(dualPrice) && `${dualPrice} / `}
-      {hasOffer ? `${total}  ` : total}
-      {hasOffer && <K3VText style={styles.former}>{(Number(price) * quantity).toFixed(2)}</K3VText>}
+      {former ? `${total}  ` : total}
+      {former && <K3VText style={styles.former}>{former}</K3VText>}
     </K3VText>
   );
 }
@@ -51,8 +58,12 @@ function Price({ item, isEditing, quantity, price, total }: AddButtonProps) {
 /** Puts the item into the basket, and says for how much. */
 export function AddButton(props: AddButtonProps) {
   const styles = useStyles();
+  const { WAS } = useTexts();
+  const action = useAction(props).toUpperCase();
+  const former = isPriceZero(props.total) ? undefined : formerPrice(props);
   return (
     <RefButton
+      aria-label={former && `${action} ${props.total}, ${WAS}${former}`}
       screenName={SHEET}
       id={VIEW_ID.ADD_TO_BASKET_BUTTON}
       disabled={props.disabled}
@@ -62,7 +73,7 @@ export function AddButton(props: AddButtonProps) {
       onPress={props.onPress}
       title={
         <View style={styles.title}>
-          <K3VText style={styles.text}>{useAction(props).toUpperCase()}</K3VText>
+          <K3VText style={styles.text}>{action}</K3VText>
           <Price {...props} />
         </View>
       }

@@ -67,11 +67,8 @@ export const selectHasOtherBasket = (state: RootState, storeId = selectStoreId(s
 /** Gives what the user is told of it. */
 function leaveOtherBasket({ getState, dispatch }: AppStore): string {
   const state = getState();
-  if (!isArrayNonEmpty(selectCartItems(state))) {
-    dispatch(resetBasket(true));
-    return '';
-  }
-  dispatch(deleteCartAction({ basketStoreID: selectOwnId(state) }));
+  const isFilled = isArrayNonEmpty(selectCartItems(state));
+  dispatch(isFilled ? deleteCartAction({ basketStoreID: selectOwnId(state) }) : resetBasket(true));
   return selectNewsOfLeftBasket(state);
 }
 

@@ -5,13 +5,12 @@ import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/Bask
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
-import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon, K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
@@ -68,15 +67,13 @@ function openFilters() {
 }
 
 function ListIcons({ textColor, iconColor, isUserLoggedIn, ...props }: IconsProps) {
-  const dispatch = useAppDispatch();
   const texts = useTexts();
   const filterCount = (props.cuisinesSelected?.length ?? 0) + (props.filterList?.length ?? 0);
 
   function handleHeaderFavouriteIconPress(count: number) {
     logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.FAVORITE_ICON_CLICKED);
     if (!isUserLoggedIn) {
-      dispatch(redirectRouteAction(FAVOURITES, {}));
-      handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+      openAfterSignIn(FAVOURITES);
     } else if (isWeb() || count > 0) {
       handleNavigation(FAVOURITES, { viewType: FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST });
     } else {
