@@ -88,6 +88,8 @@ export const ORDER_MANAGEMENT_TYPE = {
   PBL_ORDER_RESPONSE: 'pbl_order_response',
   SET_PBL_PAYMENT_TYPE: 'set_pbl_payment_type',
   RESET_PBL: 'reset_pbl_value',
+  CHECK_PBL_ORDER: 'check_pbl_order',
+  PBL_PAYMENT_UNCERTAIN: 'pbl_payment_uncertain',
   SHOW_ORDER_PROCESSING: 'show_order_processing',
   PBL_PAYMENT_SUCCESS: 'pbl_payment_success',
   FETCH_WEATHER_DETAILS: 'fetch_weather_details',
@@ -317,6 +319,18 @@ export const resetPBLPayment = () => ({ type: ORDER_MANAGEMENT_TYPE.RESET_PBL })
 export const setPBLOrderProcessing = (showPBLOrderProcessing: boolean) => ({
   type: ORDER_MANAGEMENT_TYPE.SHOW_ORDER_PROCESSING,
   showPBLOrderProcessing,
+});
+
+/** `isAsked` when the payer has pressed for it, who then hears what has come of it. */
+export const checkPBLOrderAction = (orderId: LooseNumber, isAsked = false) => ({
+  type: ORDER_MANAGEMENT_TYPE.CHECK_PBL_ORDER,
+  orderId,
+  isAsked,
+});
+
+export const setPBLUncertainAction = (uncertainPBLOrderId: LooseNumber | null) => ({
+  type: ORDER_MANAGEMENT_TYPE.PBL_PAYMENT_UNCERTAIN,
+  uncertainPBLOrderId,
 });
 
 export const setPBLSuccessStatus = (pblPaymentSuccess: boolean) => ({

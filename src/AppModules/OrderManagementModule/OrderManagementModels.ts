@@ -338,6 +338,8 @@ export interface OrderManagementState {
   readonly selectedCardId: SavedCard | null;
   readonly showPBLOrderProcessing: boolean;
   readonly pblPaymentSuccess: boolean;
+  /** The order of a link whose payment got no answer, until it is known whether it is paid. */
+  readonly uncertainPBLOrderId: LooseNumber | null;
 
   readonly weatherCondition: ServerRecord | null;
   readonly matchData: readonly GameMatch[] | null;

@@ -63,6 +63,7 @@ const initialState: OrderManagementState = {
   selectedCardId: null,
   showPBLOrderProcessing: false,
   pblPaymentSuccess: false,
+  uncertainPBLOrderId: null,
   weatherCondition: null,
   matchData: null,
   participated_matches: null,
@@ -291,9 +292,12 @@ export function orderManagementReducer(
       return { ...state, showPBLOrderProcessing: action.showPBLOrderProcessing };
     case TYPE.PBL_PAYMENT_SUCCESS:
       return { ...state, pblPaymentSuccess: action.pblPaymentSuccess };
+    case TYPE.PBL_PAYMENT_UNCERTAIN:
+      return { ...state, uncertainPBLOrderId: action.uncertainPBLOrderId };
     case TYPE.RESET_PBL:
       return {
         ...state,
+        uncertainPBLOrderId: null,
         pblOrderResponse: null,
         pblPaymentType: null,
         selectedCardId: null,

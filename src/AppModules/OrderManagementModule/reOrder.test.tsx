@@ -179,7 +179,7 @@ it.each([updateBasketAction('view'), viewBasketAction()])(
     await page.press('REORDER', 9000);
     expect([app.opened(), app.banners, basketIn(app).lines]).toEqual([
       OPENED,
-      [],
+      ['Your basket from Night Owl Pizza was replaced'],
       ['Fries', 'Cola'],
     ]);
   },
@@ -194,7 +194,7 @@ it('the basket from before goes on with the order type that was chosen last', as
   const { cart, orderType } = basketIn(app);
   const { service } = app.service.backEnd.carts.get(String(cart));
   expect([orderType, service, isAtRest(app)]).toEqual(['delivery', 'delivery', true]);
-  expect(app.store.getState().basketState.prevCartID).toBeNull();
+  expect(app.store.getState().basketState.move).toEqual({ at: 'rest' });
 });
 
 it('no order is copied for who has left while its menu was loading', async () => {

@@ -1,6 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
+import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
-import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import {
+  selectOrderDetailResponse,
+  selectPBLReceiptResponse,
+} from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
+import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import {
   selectHost,
@@ -9,6 +14,14 @@ import {
 import { selectEnvConfig } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+
+/** Whether the page of this order's link is open, where the order can be paid. */
+export function selectIsLinkOpen(state: RootState, orderId: LooseNumber): boolean {
+  const isInApp = state.basketState.showWebViewForPBL === PBL_VIEW_TYPE.NATIVE;
+  const inApp = isInApp ? selectOrderDetailResponse(state)?.data?.id : undefined;
+  return [selectPBLReceiptResponse(state)?.id, inApp].some((id) => isSameId(id, orderId));
+}
 
 /** What a request to pay the order of an in-app link says of it and of its takeaway. */
 export function selectLinkedOrderFields(state: RootState, order: OrderRecord | undefined) {

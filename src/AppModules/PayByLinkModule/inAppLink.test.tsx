@@ -4,6 +4,7 @@ import {
   countryBaseFeatureGateSuccessAction,
   setAppConfiguratorAction,
 } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, cartOf } from '#/testing/checkout';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { openMenu } from '#/testing/menus';
@@ -17,6 +18,7 @@ import { storeIdOf } from '../../../service/data/menus/buildMenu';
 import { SAVER_ID } from '../../../service/data/people';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { pay } from '../../../service/payments/pay';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 
@@ -33,6 +35,15 @@ async function start(email: string | null, launch?: Launch) {
   const { routerWorkers } = await import('#/AppModules/RouterModule/RouterSaga');
   await app.load(routerWorkers);
   return app;
+}
+
+/** A push tells of another order of his, whose details take the place of the link's. */
+async function hearOfOther(app: App) {
+  placeOrder(app, 770001, undefined, () => ({ customerId: SAVER_ID }));
+  const { receiveInFront } = await import(
+    '#/AppModules/PushNotificationModule/Utils/receivePushes'
+  );
+  return () => receiveInFront({ data: { order_info_id: '770001', status: '2' } });
 }
 
 /** He follows a takeaway's link into the app. */
@@ -98,16 +109,34 @@ it('opens the wallet that its button names, on a site in the press', async () =>
 it('shows and pays its own total, whatever comes of the payer’s other orders', async () => {
   const app = await start(SAVER);
   const page = await openLink(app);
-  placeOrder(app, 770001, undefined, () => ({ customerId: SAVER_ID }));
-  const { receiveInFront } = await import(
-    '#/AppModules/PushNotificationModule/Utils/receivePushes'
-  );
-  await page.pass(() => receiveInFront({ data: { order_info_id: '770001', status: '2' } }));
+  await page.pass(await hearOfOther(app));
   expect(app.store.getState().orderManagementState.orderDetailsResponse?.data?.id).toBe(770001);
   expect(page.says()).toContain('18.99');
   await page.press('checkbox', 'Yumvia Wallet');
   await page.press('button', 'CHECKOUT');
   expect(attempts(app)).toEqual(['WALLET 1899 paid']);
+});
+
+it.each([
+  ['a look at it can tell', false, `${enGb.PBL_PAYMENT_SUCCESS} Order ID #900001 Amount 18.99`],
+  ['nobody can tell yet', true, `${enGb.ORDER_MAY_BE_PLACED} ${enGb.CHECK_PAYMENT}`],
+])('offers no payment of an order that was paid on the bank’s page, when %s', async (...row) => {
+  const [, isAway, says] = row;
+  const app = await start(SAVER);
+  const page = await openLink(app);
+  const order = { orderId: '900001', way: 'CARD', customer: null } as const;
+  expect(pay(app.service.backEnd, order).outcome).toBe('paid');
+  if (isAway) {
+    for (const path of ['order/detail', 'consumer/orders'])
+      app.service.local.setFault({ path, mode: 'away' });
+    await page.press('checkbox', 'Yumvia Wallet');
+    await page.press('button', 'CHECKOUT');
+  } else {
+    await page.pass(await hearOfOther(app));
+    const { playAppState } = await import('#/platform/device/appState');
+    await page.pass(() => playAppState('active'));
+  }
+  expect(page.says()).toBe(says);
 });
 
 it('leads nobody back to a link that he has left', async () => {
@@ -159,6 +188,16 @@ it('offers a stranger on a site no way on that would lose the payment', async ()
   await page.press('button', 'Sign in');
   const signIn = { name: 'social_login_modal', params: { hideGuest: true } };
   expect(app.moves.map(({ payload }) => payload)).toMatchObject([signIn, signIn]);
+});
+
+it('looks once more on a site, whose page has no other way to the order', async () => {
+  const app = await start(SAVER, { kind: 'site' });
+  app.service.local.setFault({ path: 'cart/900001', mode: 'away' });
+  const page = await openLink(app);
+  expect(page.says()).toBe(`${enGb.WENT_WRONG} ${enGb.TRY_AGAIN}`);
+  app.service.local.setFault({});
+  await page.press('button', enGb.TRY_AGAIN);
+  expect(page.says()).toContain('18.99');
 });
 
 it('leaves a stranger to the link’s page, and closes for its own signs only', async () => {

@@ -1,3 +1,4 @@
+import { sessionTimeoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { setPBLPaymentType } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import {
@@ -14,6 +15,7 @@ import { watchWebPage } from '#/testing/webPage';
 import { gateSet } from '../../../service/data/gates';
 import { DEMO_ID } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
+import { pay } from '../../../service/payments/pay';
 
 jest.mock('#/platform/ui/animation', () => ({ Animation: () => null }));
 
@@ -23,8 +25,10 @@ const web = watchWebPage();
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 /** Somebody who isn't signed in, and can pay by the device's wallet. */
-async function strangerWith(sheet: string, launch?: Launch) {
-  const app = await atCheckout({ email: null }, launch);
+const strangerWith = (sheet: string, launch?: Launch) => someoneWith(null, sheet, launch);
+
+async function someoneWith(email: string | null, sheet: string, launch?: Launch) {
+  const app = await atCheckout({ email }, launch);
   const switches = app.store.getState().appConfiguratorState;
   await act(
     app,
@@ -75,10 +79,10 @@ it('says what is true of a link that can’t be paid', async () => {
   expect(said).toEqual({
     paid: `${enGb.PBL_PAYMENT_SUCCESS} Order ID #900002 Amount 4.95`,
     stopped: enGb.YOUR_ORDER_CANCELLED,
-    busy: enGb.PROCESSING_PAYMENT,
+    busy: `${enGb.PROCESSING_PAYMENT} ${enGb.CHECK_PAYMENT}`,
     old1: enGb.PBL_EXPIRED_ERROR,
     nothing: enGb.INVALID_LINK_ERROR,
-    lost: enGb.WENT_WRONG,
+    lost: `${enGb.WENT_WRONG} ${enGb.TRY_AGAIN}`,
   });
   app.service.local.setFault({ path: 'order/detail', delayMs: 6000 });
   const page = await openLink(app, 'mine');
@@ -138,6 +142,20 @@ it('begins with a card that can pay, and offers no other', async () => {
   expect(sheet.getByRole('radio', { name: /1111 \(Expired\)$/, disabled: true })).toBeTruthy();
 });
 
+it('offers another card once another device has deleted the chosen one', async () => {
+  const app = await atCheckout();
+  const page = await openLink(app, 'mine');
+  app.service.backEnd.savedCards.remove(DEMO_ID, '7001');
+  await page.pass();
+  await page.type('123');
+  await page.press(/^PAY/i);
+  expect([attempts(app), app.banners]).toEqual([
+    ['CARD 1116 refused'],
+    ['This card could not be found.'],
+  ]);
+  expect(page.says()).not.toContain('4242');
+});
+
 it('leaves the order to the wallet once a refund has made that enough', async () => {
   const app = await atCheckout();
   app.store.dispatch(countryBaseFeatureGateSuccessAction(gateSet('yumvia', 1)));
@@ -171,6 +189,159 @@ it('opens the wallet’s sheet by itself, and for a stranger ends on the payment
   const page = await openLink(app, 'theirs');
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 990 paid'], ['GBP 9.90']]);
   expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
+});
+
+const payElsewhere = ({ service }: App, orderId: string) =>
+  expect(pay(service.backEnd, { orderId, way: 'CARD', customer: null }).outcome).toBe('paid');
+
+describe('an order that is paid isn’t offered for payment any more', () => {
+  const THEIRS = '900007';
+
+  async function strangerAtLink() {
+    const app = await strangerWith('show_google_pay_for_app');
+    const page = await openLink(app, 'theirs');
+    return { app, page, amounts: pressInSheet(app, 'Pay') };
+  }
+
+  it.each<[string, (app: App) => void]>([
+    [
+      'whose answer was lost',
+      ({ service }) => service.local.setFault({ path: 'upi', mode: 'lost' }),
+    ],
+    ['whom somebody else had paid for', (app) => payElsewhere(app, THEIRS)],
+    [
+      'who hears that from the gateway',
+      (app) => {
+        payElsewhere(app, THEIRS);
+        const body = { message: 'This order is already paid.' };
+        app.service.local.setFault({ path: 'upi', mode: 'replaced', body });
+      },
+    ],
+  ])('to a stranger %s', async (_, begin) => {
+    const { app, page } = await strangerAtLink();
+    begin(app);
+    await page.press(/buy with/i);
+    expect(attempts(app).filter((one) => one.endsWith('paid'))).toHaveLength(1);
+    expect(page.says()).toBe(`${enGb.PBL_PAYMENT_SUCCESS} Order ID #${THEIRS} Amount 9.90`);
+  });
+
+  it('to whoever comes back from another tab', async () => {
+    const { app, page } = await strangerAtLink();
+    payElsewhere(app, THEIRS);
+    const { playAppState } = await import('#/platform/device/appState');
+    await page.pass(() => playAppState('active'));
+    expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
+  });
+
+  it.each([
+    ['paid', 'lost', enGb.PBL_PAYMENT_SUCCESS],
+    ['not paid', 'away', 'Buy with'],
+  ] as const)('and while nobody knows, he can have it checked: it is %s', async (...row) => {
+    const [, mode, says] = row;
+    const { app, page, amounts } = await strangerAtLink();
+    app.service.local.setFault({ path: 'upi', mode });
+    app.service.local.setFault({ path: 'order/detail', mode: 'away' });
+    await page.press(/buy with/i);
+    expect(page.says()).toBe(`${enGb.ORDER_MAY_BE_PLACED} ${enGb.CHECK_PAYMENT}`);
+    await page.press(/check payment/i);
+    expect([app.banners.at(-1), page.says()]).toEqual([
+      enGb.GENERIC_ERROR_MSG,
+      `${enGb.ORDER_MAY_BE_PLACED} ${enGb.CHECK_PAYMENT}`,
+    ]);
+    app.service.local.setFault({});
+    await page.press(/check payment/i);
+    expect(page.says()).toContain(says);
+    // No sheet opens by itself.
+    expect(amounts).toHaveLength(1);
+  });
+
+  async function uncertain() {
+    const { app, page } = await strangerAtLink();
+    app.service.local.setFault({ path: 'upi', mode: 'away' });
+    app.service.local.setFault({ path: 'order/detail', mode: 'away' });
+    await page.press(/buy with/i);
+    app.service.local.setFault({});
+    app.banners.length = 0;
+    return { app, page };
+  }
+
+  it('nor without a word once it is known that he hasn’t paid', async () => {
+    const { app, page } = await uncertain();
+    const { playAppState } = await import('#/platform/device/appState');
+    await page.pass(() => playAppState('active'));
+    expect([app.banners, page.says()]).toEqual([
+      [enGb.PAYMENT_FAILED],
+      expect.stringContaining('Buy with'),
+    ]);
+  });
+
+  it('nor checked for ever once its link has expired', async () => {
+    const { app, page } = await uncertain();
+    const body = { outcome: 'failed', message: 'This order has expired.' };
+    app.service.local.setFault({ path: 'order/detail', mode: 'replaced', body });
+    await page.press(/check payment/i);
+    expect([app.banners, page.says()]).toEqual([[enGb.PBL_EXPIRED_ERROR], enGb.PBL_EXPIRED_ERROR]);
+  });
+
+  it('and a check tells nothing on the page of another link', async () => {
+    const { app, page } = await uncertain();
+    app.service.local.setFault({ path: 'order/detail', delayMs: 2000 });
+    page.fireEvent.press(page.getByRole('button', { name: /check payment/i }));
+    await page.act(() => app.pass(1000));
+    page.unmount();
+    await openLink(app, 'mine');
+    expect(app.banners).toEqual([]);
+  });
+
+  it('to its own customer, whose session has ended meanwhile', async () => {
+    const app = await atCheckout();
+    const page = await openLink(app, 'mine');
+    await page.pass();
+    await page.type('123');
+    app.service.local.setFault({ path: '/payment', delayMs: 2000 });
+    page.fireEvent.press(page.getByRole('button', { name: /^PAY/i }));
+    await page.act(() => app.pass(1000));
+    await page.pass(() => app.store.dispatch(sessionTimeoutAction()));
+    expect([attempts(app), app.banners]).toEqual([['CARD 1116 paid'], [enGb.ORDER_MAY_BE_PLACED]]);
+    await page.press(/check payment/i);
+    expect(page.says()).toContain(enGb.PBL_PAYMENT_SUCCESS);
+  });
+
+  it('and no sheet opens by itself once more', async () => {
+    const app = await someoneWith('demo@yumvia.test', 'show_google_pay_for_app');
+    const amounts = pressInSheet(app, 'Pay');
+    app.service.local.setFault({ path: '900005/payment', mode: 'away', delayMs: 6000 });
+    const page = await openLink(app, 'mine');
+    await page.pass(() => app.store.dispatch(sessionTimeoutAction()));
+    await page.pass();
+    expect([amounts, page.says()]).toEqual([
+      ['GBP 11.16'],
+      `${enGb.ORDER_MAY_BE_PLACED} ${enGb.CHECK_PAYMENT}`,
+    ]);
+  });
+
+  it('and whoever has left the page hears of it', async () => {
+    const { app, page } = await strangerAtLink();
+    app.service.local.setFault({ path: 'upi', mode: 'lost', delayMs: 2000 });
+    page.fireEvent.press(page.getByRole('button', { name: /buy with/i }));
+    await page.act(() => app.pass(1000));
+    page.unmount();
+    await app.pass(6000);
+    expect([attempts(app), app.banners]).toEqual([
+      ['GOOGLE_PAY 990 paid'],
+      [enGb.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED],
+    ]);
+  });
+
+  it('to its own customer, whose saved card is refused for it', async () => {
+    const app = await atCheckout();
+    const page = await openLink(app, 'mine');
+    payElsewhere(app, '900005');
+    await page.pass();
+    await page.type('123');
+    await page.press(/^PAY/i);
+    expect(app.opened()).toEqual(TRACKING);
+  });
 });
 
 it('doesn’t call a link’s order paid because another link’s payment has ended', async () => {

@@ -3,6 +3,7 @@ import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelecto
 import {
   selectDeliveryOrderWithCashPayment,
   selectPaymentMode,
+  selectWalletOption,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import {
@@ -19,7 +20,7 @@ import {
 import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from './QuickCheckoutConstants';
-import { isCardPaymentEnabled } from './Utils/paymentOptions';
+import { isCardPaymentEnabled, isSavedCardPayment } from './Utils/paymentOptions';
 
 /** The takeaway doesn't deliver to the chosen address, or not for so little. */
 export function selectIsAddressRefused(state: RootState): boolean {
@@ -37,9 +38,17 @@ export function selectIsAddressRefused(state: RootState): boolean {
 export const selectIsFree = (state: RootState): boolean =>
   Boolean(selectBasketViewResponse(state)) && safeFloatValue(selectTotalValue(state)) === 0;
 
+/** How a press pays the basket, as its button says; null where it orders at once, as nothing costs. */
+export function selectWayOfPress(state: RootState): string | null {
+  if (selectIsFree(state)) return null;
+  const mode = selectPaymentMode(state) ?? '';
+  const isShared = mode === PAYMENT_TYPE.CARD_FROM_LIST && selectWalletOption(state);
+  return isShared ? PAYMENT_TYPE.PARTIAL_PAYMENT : mode;
+}
+
 /** A saved card is to be charged. */
 export const selectNeedsCvv = (state: RootState): boolean =>
-  selectPaymentMode(state) === PAYMENT_TYPE.CARD_FROM_LIST && !selectIsFree(state);
+  isSavedCardPayment(selectWayOfPress(state));
 
 /** Something that the payer has to put right keeps the order from being paid. */
 export const selectPaymentDisabledSelector = (state: RootState): boolean =>

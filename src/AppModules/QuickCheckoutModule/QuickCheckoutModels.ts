@@ -44,6 +44,8 @@ export interface ShownOrder {
   /** The address, the table or the seat; empty where it is still to be chosen. */
   readonly place: string;
   readonly notes: string;
+  /** Which saved card pays, and what the wallet gives beside it or another way. */
+  readonly purses: string;
 }
 
 /** What analytics hears of a payment beside its order. It never holds a CVV or a token. */

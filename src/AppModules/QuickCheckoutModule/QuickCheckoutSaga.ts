@@ -1,4 +1,5 @@
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { late } from '#/K3VBaseModule/Store/late';
 import { every, latest } from '#/K3VBaseModule/Store/policies';
@@ -26,6 +27,7 @@ function* watchOutcomes() {
     BASKET_TYPE.HANDLE_PAYMENT_REDIRECTION,
     checkoutWorkers('handlePaymentRedirection'),
   );
+  yield* every(ORDER_MANAGEMENT_TYPE.CHECK_PBL_ORDER, checkoutWorkers('checkLink'), 'anyone');
   yield* latest(PROFILE_TYPE.RESET_ALL_GUEST_DETAILS, resetGuestData);
 }
 

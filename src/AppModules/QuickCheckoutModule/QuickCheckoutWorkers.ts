@@ -1,3 +1,4 @@
+import { checkLink } from '#/AppModules/PayByLinkModule/Workers/lookAtLink';
 import { handleInvalidCartSaga } from './Workers/handleInvalidCartSaga';
 
 export {
@@ -12,4 +13,4 @@ export { handleValidationBeforeCheckout } from './Workers/handleValidationBefore
 export { makeCashPaymentFlow } from './Workers/makeCashPayment';
 export { payKioskOrder, payLinkedOrder } from './Workers/payLinkedOrder';
 export { proceedToGOPayment } from './Workers/proceedToGOPayment';
-export { handleInvalidCartSaga };
+export { checkLink, handleInvalidCartSaga };

@@ -16,9 +16,11 @@ import type { App } from '#/testing/startApp';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
+import { updateBasketAction } from '../BasketModule/BasketActions';
 import {
   applyRedeemAction,
   setToggleWalletPayment,
+  updatePaymentModeInCheckoutAction,
   updateUserPaymentMode,
   updateUserSelectedCardId,
 } from '../BasketModule/BasketCheckoutActions';
@@ -135,7 +137,7 @@ describe('a saved card', () => {
     await act(app, payByCard(PAYS[1]));
     expect([attempts(app), app.banners]).toEqual([['CARD 460 refused'], []]);
     expect(basket(app)).toMatchObject({
-      changeOrderResponse: { missing_items: [{ name: 'Cola' }] },
+      move: { at: 'question', answer: { missing_items: [{ name: 'Cola' }] } },
       showOrderProcessingLoader: false,
     });
   });
@@ -259,6 +261,30 @@ describe('the wallet', () => {
     app.service.local.setFault({ path: '/payment', mode });
     await act(app, payPress('NEW_CARD'));
     expect([taken(app), app.banners, app.opened()]).toEqual([[[0, 460]], says, TRACKING]);
+  });
+
+  const SMALL = ['Fries', 'Cola'];
+  const LARGE = ['Fries', ...SMALL];
+  it.each([
+    ['gives way to a card', SMALL, 'WALLET', 650, 'CARD 460 paid'],
+    ['leaves a part to a card', SMALL, 'WALLET', 400, 'PARTIAL_PAYMENT 460 paid'],
+    ['leaves it a larger part', LARGE, 'CARD_FROM_LIST', 400, 'PARTIAL_PAYMENT 760 paid'],
+  ])('that another device has used %s once its owner agrees', async (...row) => {
+    const [, dishes, way, amount, paid] = row;
+    const app = await withCard(PAYS[0], { dishes });
+    await act(app, WALLETS, getWalletBalanceAction(), updateUserPaymentMode(null));
+    await act(app, setToggleWalletPayment(true), updatePaymentModeInCheckoutAction());
+    expect(basket(app).payment_mode).toBe(way);
+    const { wallets } = app.service.backEnd;
+    wallets.add(700001, { type: 'wallet_payment', amount, orderId: 1, name: 'Elsewhere' });
+    await act(app, getWalletBalanceAction(), updateBasketAction('view'), payPress(way, PAYS[1]));
+    expect([attempts(app), app.banners]).toEqual([[], [enGb.ORDER_HAS_CHANGED]]);
+    expect(basket(app)).toMatchObject({
+      payment_mode: 'CARD_FROM_LIST',
+      showOrderProcessingLoader: false,
+    });
+    await act(app, payByCard(PAYS[1]));
+    expect(attempts(app)).toEqual([paid]);
   });
 
   it.each([

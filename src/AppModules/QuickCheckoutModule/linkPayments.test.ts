@@ -79,14 +79,22 @@ describe('a new card', () => {
     expect(app.service.local.requests(path)).toHaveLength(1);
   });
 
-  it('is taken by the link’s own page where there is none; a kiosk’s payer hears why', async () => {
+  it.each(['No cards today.', 'Request Order resource cannot be found'])(
+    'is taken by the link’s own page where there is none: %s',
+    async (message) => {
+      const app = await atLink();
+      app.service.local.setFault({ path: '/payment', mode: 'error', status: 422, message });
+      await act(app, byLink('NEW_CARD'));
+      expect([app.moves, app.banners]).toMatchObject([[{ payload: LINK_PAGE }], []]);
+    },
+  );
+
+  it('of a kiosk’s order tells why there is none', async () => {
     const app = await atLink();
     const fault = { mode: 'error', status: 422, message: 'No cards today.' } as const;
     app.service.local.setFault({ path: '/payment', ...fault });
-    await act(app, byLink('NEW_CARD'));
-    expect([app.moves, app.banners]).toMatchObject([[{ payload: LINK_PAGE }], []]);
     await act(app, atKiosk('NEW_CARD'));
-    expect([app.moves.length, app.banners, isWaiting(app)]).toEqual([1, [fault.message], false]);
+    expect([app.moves, app.banners, isWaiting(app)]).toEqual([[], [fault.message], false]);
   });
 });
 
@@ -104,8 +112,8 @@ it.each([
     dishes.change(store.id, Number(lines[0]?.item.id), { soldOut: true });
     await act(app, action);
     expect([attempts(app), app.banners]).toEqual([[`${way} 1899 refused`], [enGb.PAYMENT_FAILED]]);
-    const { move, changeOrderResponse } = app.store.getState().basketState;
-    expect([move, changeOrderResponse, cartOf(app)]).toEqual([{ at: 'rest' }, null, own]);
+    const { move } = app.store.getState().basketState;
+    expect([move, cartOf(app)]).toEqual([{ at: 'rest' }, own]);
   },
 );
 

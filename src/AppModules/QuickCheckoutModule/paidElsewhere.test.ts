@@ -163,7 +163,7 @@ describe('an order that is paid already opens', () => {
     await payElsewhere(app);
     app.service.local.setFault({ path: 'consumer/orders', mode: 'away' });
     await act(app, viewBasketAction());
-    expect(app.banners).toEqual(['Order might have been processed.Please check and retry.']);
+    expect(app.banners).toEqual(['Order might have been processed. Please check and retry.']);
   });
 
   it('after a launch that ended in the middle of the payment', async () => {
@@ -182,7 +182,7 @@ describe('an order that is paid already opens', () => {
     app.service.local.setFault({ path: 'confirm', mode: 'lost' });
     app.service.local.setFault({ path: 'consumer/orders', mode: 'away' });
     await act(app, payPress());
-    expect(app.banners).toEqual(['Order might have been processed.Please check and retry.']);
+    expect(app.banners).toEqual(['Order might have been processed. Please check and retry.']);
     expect([app.opened(), basket(app).viewBasketResponse?.item]).toMatchObject(['', [{}, {}]]);
     app.service.local.setFault({});
     await act(app, payPress());

@@ -1,4 +1,7 @@
-import { setBasketStoreProviderAction } from '#/AppModules/BasketModule/BasketActions';
+import {
+  setBasketStoreProviderAction,
+  updateBasketAction,
+} from '#/AppModules/BasketModule/BasketActions';
 import {
   handleAddressValidationBeforeCheckout,
   lookupCouponAction,
@@ -6,7 +9,10 @@ import {
   updateUserPaymentMode,
 } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
-import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import {
+  getWalletBalanceAction,
+  getWalletBalanceSuccessAction,
+} from '#/AppModules/WalletModule/WalletActions';
 import {
   countryBaseFeatureGateSuccessAction,
   setAppConfiguratorAction,
@@ -118,19 +124,45 @@ it.each([
   ['gives nothing to an instant payment', true, '7.60', [undefined, undefined]],
 ])('the wallet of the app %s', async (_, isFromInstantCheckout, amount, shares) => {
   const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
-  await act(app, getWalletBalanceAction(), setToggleWalletPayment(true));
-  const amounts = pressInSheet(app, 'Pay');
   const paymentType = 'GOOGLE_PAY';
+  await act(app, getWalletBalanceAction(), setToggleWalletPayment(true));
+  await act(app, updateUserPaymentMode(paymentType));
+  const amounts = pressInSheet(app, 'Pay');
   await act(app, handleAddressValidationBeforeCheckout({ paymentType, isFromInstantCheckout }));
   expect([attempts(app), amounts]).toEqual([['GOOGLE_PAY 760 paid'], [`GBP ${amount}`]]);
   const sent = sentTo(app);
   expect([valueAt(sent, ['wallet_x']), valueAt(sent, ['gatewayAmount'])]).toEqual(shares);
 });
 
+it.each([
+  ['another form', '6.50', 6.5],
+  ['nothing, though it is switched on', 0, '0.00'],
+])('a balance of the app’s wallet that comes anew with %s stops no payment', async (...row) => {
+  const [, before, now] = row;
+  const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
+  await act(app, setToggleWalletPayment(true), updateUserPaymentMode('GOOGLE_PAY'));
+  app.store.dispatch(getWalletBalanceSuccessAction(before));
+  pressInSheet(app, 'Pay');
+  await act(app, payPress('GOOGLE_PAY'), getWalletBalanceSuccessAction(now));
+  expect([attempts(app), app.banners]).toEqual([['GOOGLE_PAY 760 paid'], []]);
+});
+
+it('the wallet of the app, whose balance comes late, doesn’t pay in place of the sheet', async () => {
+  const app = await atCheckout();
+  const gates = countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } });
+  await act(app, gates, setToggleWalletPayment(true), updateUserPaymentMode('GOOGLE_PAY'));
+  const payment = { paymentType: 'GOOGLE_PAY', isFromInstantCheckout: true };
+  app.store.dispatch(getWalletBalanceAction());
+  app.store.dispatch(updateBasketAction('view'));
+  await act(app, handleAddressValidationBeforeCheckout(payment));
+  expect([attempts(app), app.banners]).toEqual([[], [enGb.ORDER_HAS_CHANGED]]);
+});
+
 it('asks for what is left at the next press when the wallet of the app holds less by now', async () => {
   const app = await atCheckout({ dishes: ['Fries', 'Fries', 'Cola'] });
   const gates = countryBaseFeatureGateSuccessAction({ yumvia_wallet: { status: 'ENABLED' } });
   await act(app, gates, getWalletBalanceAction(), setToggleWalletPayment(true));
+  await act(app, updateUserPaymentMode('GOOGLE_PAY'));
   const spent = { type: 'wallet_payment', amount: 400, orderId: 1, name: 'Elsewhere' } as const;
   app.service.backEnd.wallets.add(700001, spent);
   const amounts = pressInSheet(app, 'Pay');

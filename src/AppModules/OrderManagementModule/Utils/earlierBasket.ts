@@ -1,20 +1,8 @@
 import type { AppStore } from '#/App/createAppStore';
 import type { RootState } from '#/App/rootReducer';
+import { AT_REST } from '#/AppModules/BasketModule/Utils/atRest';
 import type { EarlierBasket } from '../OrderManagementModels';
 import { keepBasketAction } from '../ReOrderActions';
-
-/** What was under way for the basket is over when it comes back, and no card's code is kept with it. */
-const AT_REST = {
-  actionParams: null,
-  showGroupOrderPrompt: false,
-  basketIDProgress: false,
-  isBasketLoading: false,
-  basketLoader: false,
-  isCartFetching: false,
-  isCouponLoading: false,
-  orderTypeLoader: false,
-  isSwitchingOrderTypeLoading: false,
-} satisfies Partial<RootState['basketState']>;
 
 function basketOf({ appState, addressState, ...state }: RootState): EarlierBasket {
   return {

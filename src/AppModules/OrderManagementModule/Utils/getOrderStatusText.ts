@@ -19,12 +19,15 @@ function wordingsOf(status: unknown, orderType: Text, isShop: boolean): Wordings
         ? ['LA_PACKING_YOUR_ORDER', 'DI_PACKING_YOUR_ORDER']
         : ['LA_PREPARING_YOUR_ORDER', 'DI_PREPARING_YOUR_ORDER'];
     case ORDER_STATUS.SENT:
+      if (orderType === ORDER_TYPE.RESTAURANT)
+        return ['ORDER_IS_READY_ORDER_STATUS', 'DI_READY_FOR_COLLECTION'];
       return orderType === ORDER_TYPE.COLLECTION
         ? ['LA_READY_FOR_COLLECTION', 'DI_READY_FOR_COLLECTION']
         : ['LA_OUT_FOR_DELIVERY', 'DI_OUT_FOR_DELIVERY'];
     case ORDER_STATUS.DELIVERED:
     case ORDER_STATUS.HIDDEN:
       if (orderType === ORDER_TYPE.DELIVERY) return ['LA_ORDER_DELIVERED', 'DI_ORDER_DELIVERED'];
+      if (orderType === ORDER_TYPE.RESTAURANT) return ['TITLE_WISH', 'ORDER_SERVED'];
       return orderType === ORDER_TYPE.COLLECTION
         ? ['LA_ORDER_COLLECTED', 'DI_ORDER_COLLECTED']
         : ['LA_ORDER_CANCELLED', 'DI_ORDER_COLLECTED_ORDER_CANCELLED'];

@@ -11,10 +11,12 @@ import {
 } from './deliveryCountdown';
 import { getOrderStatusText } from './getOrderStatusText';
 
-function orderModeOf(status: OrderRecord['status'], isCollected: boolean): string {
-  const { LA_READY_TO_COLLECT, LA_DRIVER_ASSIGNED, LA_ORDER_CANCELLED } = LOCALIZATION_STRINGS;
-  if (status === ORDER_STATUS.SENT) return isCollected ? LA_READY_TO_COLLECT : LA_DRIVER_ASSIGNED;
-  return status === ORDER_STATUS.CANCEL_ORDER ? LA_ORDER_CANCELLED : '';
+function orderModeOf({ status, sending }: OrderRecord): string {
+  const texts = LOCALIZATION_STRINGS;
+  if (status === ORDER_STATUS.CANCEL_ORDER) return texts.LA_ORDER_CANCELLED;
+  if (status !== ORDER_STATUS.SENT) return '';
+  if (sending === ORDER_TYPE.RESTAURANT) return texts.ORDER_IS_READY_ORDER_STATUS;
+  return sending === ORDER_TYPE.COLLECTION ? texts.LA_READY_TO_COLLECT : texts.LA_DRIVER_ASSIGNED;
 }
 
 /** The form in which the phone's shell takes an order; the names are its own. */
@@ -22,13 +24,14 @@ function liveOrder(order: OrderRecord) {
   const { id = -1, store, status, sending, time_zone, order_placed_on, delivery_time } = order;
   const isCollected = sending === CHECK_ORDER_TYPE.ORDER_TYPE_COLLECTION;
   const orderType = isCollected ? ORDER_TYPE.COLLECTION : ORDER_TYPE.DELIVERY;
+  const way = sending === ORDER_TYPE.RESTAURANT ? sending : orderType;
   const isShop = isNotRestaurant(order.businessType);
   const reason = isValidNotEmptyString(order.cancel_reason_message) && order.cancel_reason_message;
   const { ORDER_CANCELLED_BY_TAKEAWAY, DELIVERY_PIN } = LOCALIZATION_STRINGS;
-  const long = reason || getOrderStatusText(status, orderType, false, isShop);
+  const long = reason || getOrderStatusText(status, way, false, isShop);
   const short = reason
     ? ORDER_CANCELLED_BY_TAKEAWAY
-    : getOrderStatusText(status, orderType, true, isShop);
+    : getOrderStatusText(status, way, true, isShop);
   return {
     orderId: id,
     id: String(id),
@@ -37,7 +40,7 @@ function liveOrder(order: OrderRecord) {
     orderType,
     duration: String(getFormattedDeliveryTimeInMinutes(time_zone, delivery_time, true)),
     totalDuration: getTimeDifferenceInSeconds(delivery_time, order_placed_on),
-    orderMode: orderModeOf(status, isCollected),
+    orderMode: orderModeOf(order),
     expandedStatusTxt: long,
     smallStatusTxt: short,
     placedOn: order_placed_on,

@@ -1,10 +1,12 @@
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { OrderRecord } from '../OrderManagementModels';
+import { dueText, progressText } from '../Widgets/Experience/orderProgress';
 import {
   CountDownTimerHelper,
   getFormattedDeliveryTimeInMinutes,
   isOrderPlacedInLast24Hours,
 } from './deliveryCountdown';
+import { getOrderStatusText } from './getOrderStatusText';
 import { isCashOrder, isRequestedUpdatedDeliveryTime } from './helpRules';
 import { getLiveOrdersForPushNotification } from './liveOrders';
 import { fetchIntervalBasedOnDistanceInDelivery } from './liveTracking';
@@ -19,6 +21,7 @@ import { modifiedOrderHistoryList } from './recommendations';
 import { getRefundDestinationMessage } from './refundTexts';
 import { getSubstitutedItemsRefundAmount } from './substitutions';
 import { bearingBetweenLocations, getLatLngInterpolatePos } from './trackingGeometry';
+import { getOrderStatusData } from './whereIsOrder';
 
 const LONDON = 'Europe/London';
 const SECOND = 1000;
@@ -160,12 +163,28 @@ it('says what paid an order, and where a refund goes', () => {
   const refundOptions = { data: [{ destination: { CARD: '5.00', WALLET: '3.00' } }] };
   const split = { refundOptions, isUserLoggedIn: true, isWalletToCardRefundEnabled: true };
   expect(getRefundDestinationMessage(split)).toContain(texts.CREDITED_TO_WALLET);
+  expect(getRefundDestinationMessage({ ...split, totalPaidByWallet: '3.00' })).toContain(
+    texts.CREDITED_TO_WALLET_IN_PART,
+  );
   expect(getRefundDestinationMessage({ ...split, isFromViewOrder: true })).toContain(
     texts.USE_FROM_WALLET,
   );
   const item = ['1.25', 0, 2.1].map((refund_amount) => ({ misc: { refund_amount } }));
   expect(getSubstitutedItemsRefundAmount({ item })).toBe(3.35);
   expect([0, '2', 12, 21].map(appendOrdinals)).toEqual(['', '2nd', '12th', '21th']);
+});
+
+it.each(['1', '2', '3'])('nobody at a table is told to phone, at status %s', (status) => {
+  const order = {
+    ...{ id: 1, status, sending: 'restaurant', time_zone: LONDON },
+    ...{ pre_order_time: '2026-06-05 23:00:00', delivery_time: '2026-06-05 23:00:00' },
+  };
+  const { additional, message } = getOrderStatusData(order, [], LONDON, texts) ?? {};
+  const live = ['3', '4'].map((next) => getOrderStatusText(next, order.sending));
+  expect([additional, ...live]).toEqual([undefined, texts.ORDER_IS_READY_ORDER_STATUS, 'Enjoy!']);
+  const said = [message, progressText(order, texts), dueText(order, texts)].join(' ');
+  expect(said).not.toMatch(/call|driver|collect|on its way/i);
+  expect(said).toMatch(/staff|ready/);
 });
 
 it('puts the recommended takeaways among the previous orders, or else the pending ones', () => {

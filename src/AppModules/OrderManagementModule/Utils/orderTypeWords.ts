@@ -1,5 +1,6 @@
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import {
   CHECK_ORDER_TYPE,
   ORDER_STATUS,
@@ -30,6 +31,16 @@ export const isDeliveryOrderType = (orderType: Text): boolean =>
 
 export const isCollectionOrderType = (orderType: Text): boolean =>
   isSameString(orderType, ORDER_TYPE.COLLECTION);
+
+/** How the food comes to its eater. */
+export type OrderWay = 'delivery' | 'collection' | 'table';
+
+export const wayOf = (sending: Text): OrderWay =>
+  sending === CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT ? 'table' : getOrderTrackingOrdertype(sending);
+
+/** Its customer sits in the takeaway, so that he needn't phone, wait for a driver or collect. */
+export const isSeated = ({ sending, status }: OrderRecord): boolean =>
+  wayOf(sending) === 'table' && String(status) < ORDER_STATUS.DELIVERED;
 
 /** Only "to" counts here, not "delivery". */
 export const isDeliverOrder = (order: Pick<OrderRecord, 'sending'> | Missing): boolean =>

@@ -22,30 +22,39 @@ interface Refund {
   readonly totalPaidByWallet?: LooseNumber | null;
 }
 
-/** Where the money of a cancelled order goes; empty while that isn't known. */
-export function getRefundDestinationMessage({
+/** What of a refund to the wallet can go on to the card: only what that had paid. */
+export function movableToCard({
   refundOptions,
-  currencySymbol = '',
-  isWalletToCardRefundEnabled = false,
-  isFromViewOrder = false,
-  giftCardAmount = null,
-  isUserLoggedIn,
-  isCashOrder = false,
-  totalAmount = null,
+  isWalletToCardRefundEnabled,
+  isFromViewOrder,
   totalPaidByWallet,
-}: Refund): string {
+}: Refund): 'all' | 'a part' | 'nothing' {
+  const option = refundOptions?.data?.[0];
+  const isOn = isWalletToCardRefundEnabled && !isFromViewOrder;
+  if (!isOn || isWalletOrder(option) || !isGreaterThanFloatZero(option?.destination?.WALLET))
+    return 'nothing';
+  return isGreaterThanFloatZero(totalPaidByWallet) ? 'a part' : 'all';
+}
+
+const TO_WALLET = {
+  all: 'CREDITED_TO_WALLET',
+  'a part': 'CREDITED_TO_WALLET_IN_PART',
+  nothing: 'USE_FROM_WALLET',
+} as const;
+
+/** Where the money of a cancelled order goes; empty while that isn't known. */
+export function getRefundDestinationMessage(refund: Refund): string {
+  const { refundOptions, currencySymbol, giftCardAmount, isUserLoggedIn, isCashOrder } = refund;
   if (isCashOrder || (isUserLoggedIn && !isValidElement(refundOptions))) return '';
   const texts = LOCALIZATION_STRINGS;
-  const option = refundOptions?.data?.[0];
-  const destination = option?.destination;
+  const destination = refundOptions?.data?.[0]?.destination;
   // Nobody looked up where a guest's refund goes: what no wallet paid goes back to the card.
-  const wholeTotal = safeFloatValue(totalPaidByWallet) === 0 ? totalAmount : null;
-  const canMoveToCard = isWalletToCardRefundEnabled && !isWalletOrder(option) && !isFromViewOrder;
+  const wholeTotal = safeFloatValue(refund.totalPaidByWallet) === 0 ? refund.totalAmount : null;
 
   const parts = [
     [giftCardAmount, texts.REFUND_TO_GIFTCARD_TEXT],
     [destination ? destination.CARD : wholeTotal, texts.REFUND_TO_CARD_TEXT],
-    [destination?.WALLET, canMoveToCard ? texts.CREDITED_TO_WALLET : texts.USE_FROM_WALLET],
+    [destination?.WALLET, texts[TO_WALLET[movableToCard(refund)]]],
   ] as const;
   const sentences = parts
     .filter(([amount]) => isGreaterThanFloatZero(amount))

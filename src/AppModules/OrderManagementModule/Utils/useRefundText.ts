@@ -13,7 +13,7 @@ import type { OrderRecord } from '../OrderManagementModels';
 import { selectReceiptResponse } from '../OrderManagementSelectors';
 import type { RefundOption } from '../RefundModels';
 import { isCashOrder } from './helpRules';
-import { getRefundDestinationMessage } from './refundTexts';
+import { getRefundDestinationMessage, movableToCard } from './refundTexts';
 
 export const selectRefundOption = (state: RootState): RefundOption | Missing =>
   state.orderManagementState.refundOptions?.data?.[0];
@@ -24,6 +24,12 @@ export const selectIsRefundUndecided = (state: RootState): boolean =>
   isAskRefundDestination(selectInitialConfigWeb(state)) &&
   boolValue(selectRefundOption(state)?.ask_for_refund_destination);
 
+interface RefundText {
+  readonly message: string;
+  /** The message ends before the words that lead to the wallet's way to the card. */
+  readonly canMove: boolean;
+}
+
 /**
  * Where the money of a cancelled order goes. Empty until that is decided, and until its receipt
  * tells what was paid.
@@ -32,15 +38,15 @@ export function useRefundText(
   order: OrderRecord,
   currencySymbol: string,
   isFromViewOrder = false,
-): string {
+): RefundText {
   useTexts();
   const receipt = useAppSelector(selectReceiptResponse);
   const refundOptions = useAppSelector((state) => state.orderManagementState.refundOptions);
   const isUndecided = useAppSelector(selectIsRefundUndecided);
   const isWalletToCardRefundEnabled = useAppSelector(selectWalletToCardFlag);
   const isUserLoggedIn = useAppSelector(selectHasUserLoggedIn);
-  if (isUndecided || !isSameId(receipt?.id, order.id)) return '';
-  return getRefundDestinationMessage({
+  if (isUndecided || !isSameId(receipt?.id, order.id)) return { message: '', canMove: false };
+  const refund = {
     refundOptions,
     isWalletToCardRefundEnabled,
     currencySymbol,
@@ -50,5 +56,7 @@ export function useRefundText(
     isCashOrder: isCashOrder(order),
     totalAmount: receipt?.total?.value,
     totalPaidByWallet: order.total_paid_by_wallet,
-  });
+  };
+  const message = getRefundDestinationMessage(refund);
+  return { message, canMove: message !== '' && movableToCard(refund) !== 'nothing' };
 }

@@ -14,7 +14,7 @@ import {
   isDeliveryTimeUpdateOrder,
   isNonDeliveryTimeRequestOrder,
 } from './helpRules';
-import { isCollectionOrderType } from './orderTypeWords';
+import { isCollectionOrderType, isSeated } from './orderTypeWords';
 
 const MOMENT = DATE_FORMAT.YYYY_MM_DD_HH_MM_SS;
 
@@ -49,6 +49,16 @@ export interface OrderStatusData {
   readonly isDriversPhone?: boolean;
 }
 
+/** At a table he needn't phone: the staff are near. */
+function messageAtTable(order: OrderRecord, zone: Text, texts: Texts): string {
+  const status = safeIntValue(order.status);
+  if (status === Number(ORDER_STATUS.SENT)) return texts.ORDER_IS_READY_ORDER_STATUS;
+  if (status === Number(ORDER_STATUS.PLACED) || !((timeLeftOf(order, zone) ?? 0) > 0))
+    return texts.ASK_STAFF;
+  const due = texts.formatDate(readTime(order.delivery_time, MOMENT, zone), DATE_FORMAT.HH_mm_a);
+  return texts.formatString(texts.TA_CONTACT_HELP_ON_TIME, due);
+}
+
 /** What the customer reads about an order that he asks after. */
 export function getOrderStatusData(
   order: OrderRecord,
@@ -57,6 +67,8 @@ export function getOrderStatusData(
   texts: Texts,
 ): OrderStatusData | undefined {
   if (!isValidString(order.status) || !isValidString(order.sending)) return undefined;
+  if (isSeated(order))
+    return { picture: 'helpCheckingWithTA', message: messageAtTable(order, zone, texts) };
   const status = safeIntValue(order.status);
   const timeIn = (time: Text) =>
     texts.formatDate(readTime(time, MOMENT, zone), DATE_FORMAT.HH_mm_a);

@@ -1,6 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
+import { selectIsLinkOpen } from '#/AppModules/PayByLinkModule/PayByLinkSelectors';
+import { lookAtLink } from '#/AppModules/PayByLinkModule/Workers/lookAtLink';
 import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import {
   confirmEvent,
@@ -24,6 +26,7 @@ import {
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { resetStackAndNavigateToOrders } from '#/K3VBaseModule/Utils/OrderNavigation';
+import { setPBLUncertainAction } from '../OrderManagementActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { StoreIdOfOrder } from '../OrderManagementModels';
 import { OrderManagementNetwork } from '../OrderManagementNetwork';
@@ -36,6 +39,8 @@ interface Request {
   readonly error?: unknown;
   /** The event for which it was: the basket, which knows it too, may be gone. */
   readonly event?: PaidOrder['event'];
+  /** A takeaway has made the order, and whoever has its link may have paid it. */
+  readonly isByLink?: boolean;
 }
 
 /** Who pays at a table is no guest to the app, but has the key to his order. */
@@ -114,13 +119,29 @@ export function* openOrderOfCart(cart: Request) {
   }
 }
 
+/** No account here tells of the order, but its link does, and the link's page shows it. */
+function* endByLink(request: Request, orderId: LooseNumber) {
+  const found = yield* lookAtLink(orderId);
+  if (found === 'failed' || found === 'processing') {
+    yield* put(setPBLUncertainAction(orderId));
+    yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, nameOf(request));
+    return;
+  }
+  if (found !== 'unpaid' && (yield* select(selectIsLinkOpen, orderId))) return;
+  if (found === 'paid') showInfoMessage(LOCALIZATION_STRINGS.YOUR_ORDER_HAS_ALREADY_BEEN_PROCESSED);
+  else yield* reportPaymentErrorWithToast(request.error, nameOf(request));
+}
+
 /**
  * A payment was refused because its cart is unknown or paid. Only when the order is known to be
  * placed does its basket go: the customer would lose it, or pay twice.
  */
 export function* checkOrderIDExistSaga(request: Request) {
+  const { orderId, isByLink } = request;
   const status = yield* statusOf(request);
   if (isPlaced(status)) yield* openPlaced(request);
+  else if (isByLink && isValidElement(orderId) && !isValidString(status))
+    yield* endByLink(request, orderId);
   else
     yield* reportPaymentErrorWithToast(
       isValidString(status) ? request.error : LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED,

@@ -1,4 +1,5 @@
 import { delay, type SagaGenerator } from 'typed-redux-saga';
+import { noteGuestOrderAction } from '#/AppModules/AuthModule/AuthActions';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -24,6 +25,7 @@ import {
   orderTrackingDetailsSuccessAction,
 } from '../OrderResultActions';
 import { checkIfOrderIsApplicableForLiveTrackingCheck } from '../Utils/liveTracking';
+import { underWayUntil } from '../Utils/underWayUntil';
 import { MOST_ATTEMPTS, RETRY_AFTER_MS } from './retries';
 import { tellOfLostOrder } from './tellOfLostOrder';
 
@@ -68,6 +70,7 @@ export function* makeGetGuestOrderDetailsCall(
     if (!details) throw unreadableAnswer();
     yield* put(updateOrderTrackingState(UI_STATE_TYPES.SUCCESS));
     yield* put(guestOrderDetailsSuccessAction(details));
+    if (details.data) yield* put(noteGuestOrderAction(token, underWayUntil(details.data)));
     yield* storeDriver(details);
   } catch (failure) {
     reportUnexpected(failure);
@@ -78,6 +81,7 @@ export function* makeGetGuestOrderDetailsCall(
       yield* makeGetGuestOrderDetailsCall({ token, enableRetryLogic }, attempt + 1);
     } else if (isRefused(failure)) {
       yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+      yield* put(noteGuestOrderAction(token, 0));
       turnAwayGuest('order_tracking');
     } else if (!(yield* select(selectOrderDetailResponse))) {
       yield* tellOfLostOrder(failure);

@@ -9,6 +9,9 @@ import { isPBLPaidOrder } from './payByLink';
 export type LinkResult =
   'paid' | 'cancelled' | 'processing' | 'expiredOrder' | 'expiredLink' | 'failed';
 
+/** "uncertain" is an order whose payment got no answer. */
+export type LinkNotice = LinkResult | 'uncertain';
+
 /** "own" is settled and belongs to whoever looks at it: he follows it as any other order. */
 type LinkLook = 'loading' | 'ready' | 'own' | LinkResult;
 
@@ -39,9 +42,12 @@ interface Visit {
 export const isOwnOrder = (userId: Code, order: LinkedReceipt | null): boolean =>
   isValidString(userId) && isSameId(userId, order?.customer_id);
 
+export const isExpiredLink = ({ message, outcome }: LinkedReceipt): boolean =>
+  isValidString(message) && outcome === Constants.FAILED;
+
 export function judgeLink({ order, storeId, userId, hasPaid }: Visit): LinkLook {
   if (!order) return 'loading';
-  const { id, payment, status, message, outcome, error } = order;
+  const { id, payment, status, error } = order;
   if (isValidString(id)) {
     const settled = settledAs(payment, status);
     if (settled)
@@ -49,6 +55,6 @@ export function judgeLink({ order, storeId, userId, hasPaid }: Visit): LinkLook 
     if (hasPaid) return 'paid';
     return isValidString(storeId) && isSameId(storeId, order.store_id) ? 'ready' : 'failed';
   }
-  if (isValidString(message) && outcome === Constants.FAILED) return 'expiredOrder';
+  if (isExpiredLink(order)) return 'expiredOrder';
   return isValidString(error) ? 'expiredLink' : 'failed';
 }

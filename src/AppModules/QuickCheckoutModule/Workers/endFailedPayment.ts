@@ -1,3 +1,4 @@
+import { setPBLUncertainAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import {
@@ -41,6 +42,12 @@ function* signInToPay() {
   handleNavigation('social_login_modal');
 }
 
+/** The payment may still be on its way; the page of a link, which needs no session, offers a check. */
+function* endMissed(order: PaidOrder) {
+  if (order.origin !== 'basket') yield* put(setPBLUncertainAction(order.id));
+  yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, order);
+}
+
 /**
  * What a charge failed with. By then the money may be gone, so also after a mistake in the code the
  * order is looked up.
@@ -61,8 +68,7 @@ export function* endFailedPayment({
   // With his session went the answer: it may have been paid, and nobody else may be told.
   const hasPayerGone = error instanceof SessionSkipError && !(yield* select(selectIsSessionOfUser));
   if (!hasPayerGone) yield* handleInvalidCartSaga({ error, order, wasSent });
-  else if (wasSent && error instanceof OutcomeMissedError)
-    yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, order);
+  else if (wasSent && error instanceof OutcomeMissedError) yield* endMissed(order);
   yield* swipeBack();
   if (asksToSignIn(error) && (yield* select(selectIsHeld, order))) yield* signInToPay();
 }

@@ -7,6 +7,7 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { put } from '#/K3VBaseModule/Store/effects';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { ChosenPayment, PaidOrder } from '../QuickCheckoutModels';
+import { isOrderAlreadyPaid } from '../Utils/paymentAnswers';
 import { openBankPage } from './bankPage';
 import { endFailedPayment } from './endFailedPayment';
 import { cardPageFields, tryToGet } from './newCardPayments';
@@ -35,7 +36,7 @@ interface Fallback {
 
 function* fallBackNewCardPayment(order: PaidOrder, { appLink, ...failure }: Fallback) {
   const record = linkedFailureRecord(order);
-  if (appLink) openLinkPage(appLink, order.id);
+  if (appLink && !isOrderAlreadyPaid(failure.error)) openLinkPage(appLink, order.id);
   else yield* endFailedPayment({ ...failure, order, record, wasSent: false });
 }
 

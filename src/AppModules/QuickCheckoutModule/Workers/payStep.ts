@@ -34,7 +34,7 @@ import { payOnce } from './payOnce';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate } from './sendLastUpdate';
-import { isPaidAsPressed, isStillAsShown } from './shownOrder';
+import { isStillAsPressed } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 const DEBOUNCE_MS = 500;
@@ -56,7 +56,7 @@ function* checkBasketValidation(payment: PressedPayment) {
   yield* postReferral(order.id);
   // A new basket may move the slot.
   yield* basketSettled();
-  if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown(order))) return false;
+  if (!(yield* isStillAsPressed(payment))) return false;
   yield* proceedToPaymentFlow(payment);
   return true;
 }

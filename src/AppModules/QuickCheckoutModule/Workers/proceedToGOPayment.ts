@@ -14,7 +14,7 @@ import { payOrRearm } from './payStep';
 import { proceedToPaymentFlow } from './proceedToPaymentFlow';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
 import { bringUpToDate, isStillFilled } from './sendLastUpdate';
-import { isPaidAsPressed, isStillAsShown } from './shownOrder';
+import { isStillAsPressed } from './shownOrder';
 import { swipeBack } from './swipeBack';
 
 /** From here on nobody adds a dish, and what was added meanwhile is seen. */
@@ -48,7 +48,7 @@ export function* proceedToGOPayment({ actionParams }: ReturnType<typeof proceedT
     yield* basketSettled();
     if (!(yield* isStillFilled(order))) return false;
     const payment = { ...actionParams, order };
-    if (!(yield* isPaidAsPressed(payment)) || !(yield* isStillAsShown(order))) return false;
+    if (!(yield* isStillAsPressed(payment))) return false;
     yield* proceedToPaymentFlow(payment);
     return true;
   });

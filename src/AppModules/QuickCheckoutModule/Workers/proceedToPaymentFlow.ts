@@ -1,5 +1,5 @@
 import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
-import { selectWalletOption } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import {
   clearCustomFieldsCustomerResponseAction,
   clearOrderIntervalAction,
@@ -8,27 +8,27 @@ import { selectCustomFieldsPayload } from '#/K3VBaseModule/Selectors/SliceSelect
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
-import { selectIsFree } from '../CheckoutSelectors';
+import { selectWayOfPress } from '../CheckoutSelectors';
 import { PAYMENT_TYPE as WAY } from '../QuickCheckoutConstants';
 import { makeCashPayment } from './makeCashPayment';
 import { makePostCustomFieldsCall } from './makePostCustomFieldsCall';
 import { workOf } from './payWays';
 import { swipeBack } from './swipeBack';
 
-/** The way follows what the basket holds, not what was pressed; an order that is free needs none. */
+/** The way follows what the basket holds, not what was pressed. */
 function* payInItsWay({ order, paymentPayload, ...pressed }: PressedPayment) {
-  const mode = yield* select((state) => state.basketState.payment_mode);
-  if (yield* select(selectIsFree)) {
-    const paymentType = mode === WAY.CASH ? WAY.CASH : WAY.CARD;
+  const way = yield* select(selectWayOfPress);
+  if (way === null) {
+    const isCash = (yield* select(selectPaymentMode)) === WAY.CASH;
+    const paymentType = isCash ? WAY.CASH : WAY.CARD;
     if (pressed.isCardChoice) yield* swipeBack();
     else yield* makeCashPayment(order, { ...pressed, paymentType });
     return;
   }
   // Somebody without an account has pressed for the device's wallet, which tells who it is.
   const isLoggedUser = !paymentPayload?.isFromInstantCheckout;
-  const paymentType = (isLoggedUser ? mode : pressed.paymentType) ?? '';
-  const isShared = paymentType === WAY.CARD_FROM_LIST && (yield* select(selectWalletOption));
-  const { basket: pay } = workOf(isShared ? WAY.PARTIAL_PAYMENT : paymentType);
+  const paymentType = isLoggedUser ? way : (pressed.paymentType ?? '');
+  const { basket: pay } = workOf(paymentType);
   yield* pay(order, { ...pressed, paymentType, isLoggedUser });
 }
 

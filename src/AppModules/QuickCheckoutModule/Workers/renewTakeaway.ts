@@ -6,6 +6,7 @@ import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { PaidOrder } from '../QuickCheckoutModels';
+import { selectHeldOrder } from './paidOrder';
 import { isStillAsShown } from './shownOrder';
 
 /**
@@ -20,10 +21,12 @@ export function* renewTakeaway(order: PaidOrder) {
   const { id: storeId, host } = store;
   const isFromCheckoutValidation = true;
   yield* getPreorderSlotFromAPI({ storeConfigId: { storeId, host }, isFromCheckoutValidation });
+  // What its payer has changed himself meanwhile is no news to him.
+  const before = yield* select(selectHeldOrder);
   yield* validateSlotAndResetIfExpired({ storeID: storeId, isFromCheckoutValidation });
   // Of one that takes no order at all any more, the page tells.
   if (yield* select(isTakeawayClosed)) return true;
-  if (!(yield* isStillAsShown(order))) return false;
+  if (before && !(yield* isStillAsShown(before))) return false;
   yield* checkBasketForNow();
   return true;
 }

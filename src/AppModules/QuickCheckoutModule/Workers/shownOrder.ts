@@ -2,7 +2,6 @@ import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { selectPaymentMode } from '#/AppModules/BasketModule/BasketPaymentSelectors';
-import { selectTotalValue } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectHasMissingItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
@@ -18,9 +17,11 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isPriceZero, isSameId, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { selectIsFree } from '../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { PaidOrder, ShownOrder } from '../QuickCheckoutModels';
 import { drawAttentionToSchedule } from '../Utils/scheduleAttention';
+import { selectShownOrder } from '../Utils/selectShownOrder';
 import { selectHeldOrder, selectIsHeld } from './paidOrder';
 import { swipeBack } from './swipeBack';
 
@@ -100,14 +101,32 @@ export function* isStillAsShown(order: PaidOrder) {
 }
 
 /** The takeaway may have ruled out cash, or cards: nobody has agreed to the other one yet. */
-export function* isPaidAsPressed({ order, paymentType }: PressedPayment) {
+function* isCashAsPressed({ order, paymentType }: PressedPayment) {
   const { CASH } = PAYMENT_TYPE;
   // How a new basket is paid says nothing of this order.
-  if (!(yield* select(selectIsHeld, order))) return true;
-  const isCash = (yield* select(selectPaymentMode)) === CASH;
-  if (isCash === (paymentType === CASH) || isPriceZero(yield* select(selectTotalValue)))
-    return true;
+  if (!(yield* select(selectIsHeld, order)) || (yield* select(selectIsFree))) return true;
+  if (((yield* select(selectPaymentMode)) === CASH) === (paymentType === CASH)) return true;
   showPaymentErrorMessage(LOCALIZATION_STRINGS.PAYMENT_NOT_AVAILABLE_AT_MOMENT);
   yield* swipeBack();
   return false;
+}
+
+/** Another device may have used the wallet, or deleted the card, and something else would pay now. */
+function* isPaidAsPressed({ order, paymentType, isFromInstantCheckout }: PressedPayment) {
+  if (yield* select(selectIsFree)) return true;
+  const { purses } = yield* select(selectShownOrder);
+  const isSameWay = ((yield* select(selectPaymentMode)) ?? '') === paymentType;
+  // A sheet that tells who orders asks for the whole total.
+  if (isSameWay && (isFromInstantCheckout || purses === order.shown?.purses)) return true;
+  yield* tellOfNewOrder();
+  return false;
+}
+
+/** Whether the press still means what its button said; else its payer has been told, as above. */
+export function* isStillAsPressed(payment: PressedPayment) {
+  return (
+    (yield* isCashAsPressed(payment)) &&
+    (yield* isStillAsShown(payment.order)) &&
+    (yield* isPaidAsPressed(payment))
+  );
 }

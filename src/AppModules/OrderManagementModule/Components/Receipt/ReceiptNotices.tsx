@@ -36,8 +36,8 @@ function CancelledNotice({ order, currency }: NoticeProps & { readonly order: Or
   const { CANCELLED_TEXT } = useTexts();
   const language = useAppSelector(selectLanguageKey);
   const inOwnWords = useAppSelector(selectReceiptResponse)?.refundedMessage;
-  const ownText = useRefundText(order, currency, true);
-  const refund = inOwnWords ?? ownText;
+  const { message } = useRefundText(order, currency, true);
+  const refund = inOwnWords ?? message;
   return (
     <View style={[styles.notice, styles.column]}>
       <View style={styles.title}>

@@ -17,7 +17,7 @@ import type { OrderRecord } from '../../OrderManagementModels';
 import { useOrderHelpViewStyle } from '../../Styles/OrderHelpViewStyle';
 import type { HelpOption } from '../../Utils/helpOptions';
 import { getRefundByWalletOrder, isRefundByWalletInProgress } from '../../Utils/helpRules';
-import { isCollectionOrderType } from '../../Utils/orderTypeWords';
+import { isCollectionOrderType, isSeated } from '../../Utils/orderTypeWords';
 import { PhoneLink } from './PhoneLink';
 import { useStorePhone } from './useStorePhone';
 
@@ -100,6 +100,8 @@ function WhereRefundIs({ order }: Pick<AnswerTextProps, 'order'>) {
 
 function AnswerText({ type, order, phone }: AnswerTextProps) {
   const texts = useTexts();
+  if (isSeated(order))
+    return <PlainAnswer id={VIEW_ID.ORDER_HELP_VIEW}>{texts.ASK_STAFF}</PlainAnswer>;
   switch (type) {
     case TYPE.EDIT_ORDER_INSTRUCTIONS:
       return <HowToChange order={order} phone={phone} />;
@@ -150,7 +152,7 @@ export function HelpAnswer({ option, order, startChat }: HelpAnswerProps) {
     >
       <AnswerText type={type} order={order} phone={phone} />
       <View style={[styles.buttonView, !hasBoth && styles.customButtonView]}>
-        {isTakeawayButtonAvailable && phone && (
+        {isTakeawayButtonAvailable && phone && !isSeated(order) && (
           <CallButtonComponent screenName={screenName} storePhoneNumber={phone} />
         )}
         {hasChat === true && isChatButtonAvailable && (

@@ -17,7 +17,7 @@ import { getDriverPhone } from '../../Utils/helpContacts';
 import { getOrderTimeZone, isDeliveryTimeUpdateOrder } from '../../Utils/helpRules';
 import { getDeliveryTimeDelayText } from '../../Utils/orderDates';
 import { isBegun } from '../../Utils/orderScreenProps';
-import { isDeliverOrder } from '../../Utils/orderTypeWords';
+import { isDeliverOrder, isSeated } from '../../Utils/orderTypeWords';
 import { usePlannedText } from '../../Utils/usePlannedText';
 import {
   getOrderStatusData,
@@ -134,11 +134,13 @@ export default function WhereIsMyOrderScreen({
         )}
       </View>
       <View style={styles.bottom}>
-        <CallButtonComponent
-          screenName={WHERE_IS_MY_ORDER}
-          storePhoneNumber={phone}
-          addBottomMargin
-        />
+        {!(order && isSeated(order)) && (
+          <CallButtonComponent
+            screenName={WHERE_IS_MY_ORDER}
+            storePhoneNumber={phone}
+            addBottomMargin
+          />
+        )}
       </View>
     </HelpFrame>
   );

@@ -111,3 +111,13 @@ it('tells for when an order for later is, and who brings it once it is on its wa
   const later = await open();
   expect(later.getByText(/on its way/)).toBeTruthy();
 });
+
+it.each([
+  ['collection', 1],
+  // Its staff are near.
+  ['restaurant', 0],
+] as const)('an order for %s has %d ways to call the takeaway', async (service, calls) => {
+  const { open } = await accepted('2026-06-05T12:00:00Z', () => ({ service }));
+  const page = await open();
+  expect(page.queryAllByRole('button', { name: 'Call takeaway' })).toHaveLength(calls);
+});

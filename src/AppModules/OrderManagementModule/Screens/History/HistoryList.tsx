@@ -43,6 +43,7 @@ interface HistoryListProps {
   readonly navigation: ScreenNavigation;
   readonly chosenId?: OrderRecord['id'];
   readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean) => void;
+  readonly clearChoice: () => void;
 }
 
 const SCREEN = SCREEN_NAME.ORDER_HISTORY;
@@ -114,7 +115,12 @@ const FootballBanner = lateWidget(
 const BANNER_ON_SITE = { marginHorizontal: 0, marginBottom: 15 };
 
 /** The orders under way, then the others. Only those near the window are drawn. */
-export function HistoryList({ navigation, chosenId, setOrderIdClicked }: HistoryListProps) {
+export function HistoryList({
+  navigation,
+  chosenId,
+  setOrderIdClicked,
+  clearChoice,
+}: HistoryListProps) {
   const styles = useStyles();
   const colors = useColors();
   const isWide = useIsWide();
@@ -143,6 +149,7 @@ export function HistoryList({ navigation, chosenId, setOrderIdClicked }: History
         isPortraitView={isPortraitView}
         isChosen={isWide && isSameId(item.id, chosenId)}
         setOrderIdClicked={setOrderIdClicked}
+        clearChoice={clearChoice}
       />
     );
   }

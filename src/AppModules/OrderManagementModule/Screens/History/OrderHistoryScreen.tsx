@@ -94,6 +94,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps) {
           navigation={navigation}
           chosenId={chosen?.id}
           setOrderIdClicked={setOrderIdClicked}
+          clearChoice={clearChoice}
         />
       </HistoryFrame>
       {showCartViewInBottom(modes) && (

@@ -39,6 +39,7 @@ interface OrderHistoryYumviaItemProps {
   /** Its receipt stands beside the list. */
   readonly isChosen: boolean;
   readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean) => void;
+  readonly clearChoice: () => void;
 }
 
 const SCREEN = SCREEN_NAME.ORDER_HISTORY;
@@ -122,6 +123,7 @@ function TypeAndTotal({ order }: { readonly order: OrderRecord }) {
           <K3VIcon
             screenName={SCREEN}
             id={`${VIEW_ID.SAVINGS_ICON}_${order.id}`}
+            aria-label={texts.TOTAL_SAVINGS}
             icon={FONT_ICON.TOTAL_SAVINGS}
             size={16}
             color={colors.successGreen}
@@ -152,7 +154,7 @@ export const OrderHistoryYumviaItem = memo(function OrderHistoryYumviaItem({
     ({ orderManagementState }) => getOrder(orderManagementState.orderListObject, orderId),
     isDrawnAlike,
   );
-  const { pressRow, pressButton } = useOrderPresses({ ...host, orderId });
+  const { pressRow, pressButton } = useOrderPresses({ ...host, orderId, order, isChosen });
   if (!order) return null;
 
   // Only fingers and pointers press the row; keys and screen readers take the name inside.

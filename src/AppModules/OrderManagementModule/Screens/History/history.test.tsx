@@ -51,6 +51,12 @@ test('an order moves through the history as the takeaway goes on with it', async
   );
 });
 
+test('a screen reader hears that the second amount of an order is what it saved', async () => {
+  const page = await drawHistory(await open());
+  await page.wait(3000);
+  expect(page.getAllByLabelText('Total savings').length).toBeGreaterThan(0);
+});
+
 test('a list that fails says so and can be asked for again; nobody without orders waits', async () => {
   const app = await open('newcomer@yumvia.test');
   app.service.local.setFault({ path: '/consumer/orders', mode: 'error' });
@@ -94,6 +100,34 @@ test('two quick presses order a dinner again once', async () => {
   page.fireEvent.press(button);
   const asked = app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.RE_ORDER);
   expect(asked).toEqual([expect.objectContaining({ orderId: DINNER, sending: 'collection' })]);
+});
+
+test.each([
+  ['beside its receipt orders it again', true, false],
+  ['elsewhere opens its receipt', false, false],
+  ['whose receipt has a page of its own opens that', true, true],
+])('"Reorder" of an order %s', async (_, isChosen, isPortraitView) => {
+  const app = await open();
+  const { makeGetOrderListAction } = await import('../../OrderManagementActions');
+  app.store.dispatch(makeGetOrderListAction());
+  await app.until(({ orderManagementState }) => orderManagementState.orderListObject);
+  const { OrderHistoryYumviaItem } = await import('./OrderHistoryYumviaItem');
+  const [choose, clear] = [jest.fn(), jest.fn()];
+  const row = { isChosen, orderId: `${DINNER}`, isPortraitView, showDivider: false };
+  const page = await drawInApp(
+    app,
+    <OrderHistoryYumviaItem
+      {...row}
+      navigation={inFront}
+      setOrderIdClicked={choose}
+      clearChoice={clear}
+    />,
+  );
+  page.fireEvent.press(page.getByText('Reorder'));
+  const asked = app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.RE_ORDER);
+  const isOrdered = isChosen && !isPortraitView;
+  expect(asked).toEqual(isOrdered ? [expect.objectContaining({ orderId: DINNER })] : []);
+  expect([choose, clear].map(({ mock }) => mock.calls.length)).toEqual(isOrdered ? [0, 1] : [1, 0]);
 });
 
 test('a takeaway’s own app says “yesterday” of no other day', async () => {

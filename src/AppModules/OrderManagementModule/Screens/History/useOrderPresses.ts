@@ -7,6 +7,7 @@ import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { handleNavigationForOrders } from '#/K3VBaseModule/Utils/OrderNavigation';
 import { getTakeawayId, getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { useReceiptReOrder } from '../../Components/ReOrder/useReceiptReOrder';
 import { fetchViewOrderDetailsAction, updateOrderDetailsData } from '../../OrderManagementActions';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
@@ -33,19 +34,28 @@ export type OrderButton = (typeof ORDER_HISTORY_BUTTONS)[keyof typeof ORDER_HIST
 
 interface RowHost {
   readonly orderId: string;
+  /** As the row shows it; by a press it may have gone on. */
+  readonly order: OrderRecord | null;
   readonly navigation: ScreenNavigation;
   /** Orders open on screens of their own, not in the pane beside the list. */
   readonly isPortraitView: boolean;
+  /** Its receipt stands beside the list. */
+  readonly isChosen: boolean;
+  readonly clearChoice: () => void;
   readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean, isCovered?: boolean) => void;
 }
 
 /** What the presses on an order of the history do. */
 export function useOrderPresses({
   orderId,
+  order: shown,
   navigation,
   isPortraitView,
+  isChosen,
+  clearChoice,
   setOrderIdClicked,
 }: RowHost) {
+  const { reOrder } = useReceiptReOrder(shown ? receiptParams(shown) : {}, clearChoice);
   const { dispatch, getState } = useAppStore();
 
   function choose(order: OrderRecord, isCovered = false) {
@@ -100,7 +110,8 @@ export function useOrderPresses({
       if (!order) return;
       if (button === ORDER_HISTORY_BUTTONS.FEEDBACK) rate(order);
       else if (button === ORDER_HISTORY_BUTTONS.TRACK_ORDER) track(order);
-      // The receipt offers to order again.
+      // The receipt offers to order again. Where that is there already, this does the same.
+      else if (button === ORDER_HISTORY_BUTTONS.REORDER && isChosen && !isPortraitView) reOrder();
       else view(order);
     },
     pressRow() {

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -33,19 +32,18 @@ export function CancelledPopup({ order, onClose, onTransfer }: CancelledPopupPro
   const texts = useTexts();
   const languageKey = useAppSelector(selectLanguageKey);
   const isVisible = useAppSelector((state) => state.orderManagementState.showCancelPopup);
-  const refund = useRefundText(order, useOrderCurrency(order));
-  const canTransfer = refund.includes(LOCALIZATION_STRINGS.CREDITED_TO_WALLET);
+  const { message, canMove } = useRefundText(order, useOrderCurrency(order));
 
   const body = () => (
     <View style={styles.body}>
       <K3VText {...ids} style={styles.text}>
         {convertMessageToAppLanguage(order.cancel_reason_message_v2, languageKey)}
       </K3VText>
-      {refund !== '' && (
+      {message !== '' && (
         <K3VText {...ids} style={styles.text}>
-          {refund}
-          {canTransfer && ' '}
-          {canTransfer && (
+          {message}
+          {canMove && ' '}
+          {canMove && (
             <K3VText {...ids} role="link" style={styles.link} onPress={onTransfer}>
               {texts.CLICKING_HERE}
             </K3VText>

@@ -70,6 +70,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
           store={order.store}
           textStyle={timeStyle}
           showTimerForPreorder
+          spokenLabel={isWide ? undefined : label}
           label={
             isWide &&
             label && (

@@ -11,7 +11,7 @@ import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { movable } from '#/testing/movable';
-import { openOrderPage, placeOrder } from '#/testing/orders';
+import { closeOrder, openOrderPage, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
@@ -322,6 +322,55 @@ it('opens a guest’s running order also after he has begun to pay for the next 
   expect(page.says()).toContain('accepted');
   page.unmount();
   expect(selectGuestUserToken(app.store.getState())).toBe(`${OTHER}`);
+});
+
+it('is where "Orders" leads a guest who has paid, also after a restart, until he has seen its end', async () => {
+  const first = await launch();
+  placeOrder(first, NEW, GUESTS);
+  const orders = async (app: App) => {
+    app.moves.length = 0;
+    const { openAfterSignIn } = await import('#/K3VBaseModule/Navigation/openAfterSignIn');
+    openAfterSignIn('order_history');
+    return app.opened();
+  };
+  const unpaid = { orderId: `${OTHER}`, token: `${OTHER}` };
+  const paid = { orderId: `${NEW}`, token: `${NEW}` };
+  first.store.dispatch(setGuestUserTokenAction(`${OTHER}`, [unpaid, paid]));
+  expect(await orders(first)).toBe('social_login_modal');
+  expect(JSON.stringify(first.moves)).toContain('"hideGuest":true');
+  // He leaves before the line brings anything.
+  first.service.local.setFault({ mode: 'away' });
+  (await open(first)).unmount();
+  await first.pass(1000);
+
+  const app = inTheUK(await first.restart());
+  app.service.local.setFault({ mode: 'normal' });
+  await openOrderPage(app, NEW);
+  expect(await orders(app)).toBe('order_tracking');
+  expect(JSON.stringify(app.moves)).toContain(`"orderId":"${NEW}"`);
+  const page = await open(app);
+  await page.wait();
+  expect(await orders(app)).toBe('order_tracking');
+  closeOrder(app, NEW);
+  await page.wait(30_000);
+  expect(await orders(app)).toBe('social_login_modal');
+});
+
+it.each([
+  ['doesn’t lead to an order that nobody closes', null, false],
+  ['leads to one for another day', '2026-06-08 18:00:00', true],
+])('"Orders" of a guest, two days later, %s', async (_, slot, isLed) => {
+  const first = await launch({ time: '2026-06-05T18:30:00+01:00' });
+  placeOrder(first, NEW, GUESTS, () => ({ slot }));
+  first.service.backEnd.desk.hold(NEW);
+  first.store.dispatch(setGuestUserTokenAction(`${NEW}`, [{ orderId: `${NEW}`, token: `${NEW}` }]));
+  const page = await open(first);
+  await page.wait();
+  page.unmount();
+  const app = await first.restart({ afterMs: 48 * 3_600_000 });
+  const { openAfterSignIn } = await import('#/K3VBaseModule/Navigation/openAfterSignIn');
+  openAfterSignIn('order_history');
+  expect(app.opened()).toBe(isLed ? 'order_tracking' : 'social_login_modal');
 });
 
 it('follows the driver for a guest, too, and for whoever has his link', async () => {

@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { setGuestUserTokenFromRoute } from '#/AppModules/AuthModule/AuthActions';
+import {
+  noteGuestOrderAction,
+  setGuestUserTokenFromRoute,
+} from '#/AppModules/AuthModule/AuthActions';
 import { getConsumerPromotion } from '#/AppModules/AuthModule/ConsentActions';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
@@ -31,6 +34,7 @@ import {
   resetReceiptResponse,
 } from '../../OrderManagementActions';
 import { selectKeyTo } from '../../OrderManagementSelectors';
+import { underWayByNow } from '../../Utils/underWayUntil';
 import { type OrderStatusProps, selectFollowedOrder } from './followedOrder';
 
 type Route = OrderStatusProps['route'];
@@ -84,7 +88,12 @@ export function useOrderVisit(route: Route): boolean {
     const { orderId, isFromItemSubstitution } = route.params ?? {};
     logScreen(ANALYTICS_SCREENS.ORDER_STATUS);
     if (selectIsGuestUser(getState())) resetAskForPostCodePopup();
-    dispatch(setGuestUserTokenFromRoute(selectKeyTo(getState(), route.params)));
+    const key = selectKeyTo(getState(), route.params);
+    dispatch(setGuestUserTokenFromRoute(key));
+    const own = getState().authState.guestOrders.find(({ token }) => token === key);
+    // Later looks go by what the service has said of it.
+    if (own && own.underWayUntil === undefined)
+      dispatch(noteGuestOrderAction(own.token, underWayByNow()));
     // A token's order can't be told from another that is still held.
     const details = getState().orderManagementState.orderDetailsResponse?.data;
     if (!isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());

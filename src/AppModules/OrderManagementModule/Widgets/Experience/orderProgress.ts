@@ -1,34 +1,28 @@
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
-import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
-import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { now, readTime } from '#/K3VBaseModule/Utils/TimeValue';
-import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
+import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { isPreOrderOrder } from '../../Utils/deliveryCountdown';
 import { isBegun } from '../../Utils/orderScreenProps';
+import { isSeated, type OrderWay, wayOf } from '../../Utils/orderTypeWords';
 import { isAwaited, plannedFor } from '../../Utils/plannedText';
 
-type Way = 'delivery' | 'collection' | 'table';
-
-const wayOf = (sending: Text): Way =>
-  sending === ORDER_TYPE.RESTAURANT ? 'table' : getOrderTrackingOrdertype(sending);
-
-function acceptedText(way: Way, isShop: boolean, texts: Texts): string {
+function acceptedText(way: OrderWay, isShop: boolean, texts: Texts): string {
   if (way === 'delivery')
     return isShop ? texts.DELIVERY_ORDER_PLACED_GROCERY : texts.DELIVERY_ORDER_PLACED;
   return isShop ? texts.COLLECTION_ORDER_PLACED_GROCERY : texts.COLLECTION_ORDER_PLACED;
 }
 
-const readyText = (texts: Texts): Readonly<Record<Way, string>> => ({
+const readyText = (texts: Texts): Readonly<Record<OrderWay, string>> => ({
   delivery: texts.LA_OUT_FOR_DELIVERY,
   collection: texts.LA_READY_FOR_COLLECTION,
   table: texts.ORDER_IS_READY_ORDER_STATUS,
 });
 
-const receivedText = (texts: Texts): Readonly<Record<Way, string>> => ({
+const receivedText = (texts: Texts): Readonly<Record<OrderWay, string>> => ({
   delivery: texts.LA_ORDER_DELIVERED,
   collection: texts.LA_ORDER_COLLECTED,
   table: texts.TITLE_WISH,
@@ -39,6 +33,7 @@ function waitingText(order: OrderRecord, isShop: boolean, texts: Texts): string 
   // While one for now waits, its page passes the time with slides.
   if (!isPreOrderOrder(order.pre_order_time)) return '';
   if (!isBegun(order)) return texts.LA_ORDER_PLACED;
+  if (isSeated(order)) return `${texts.ORDER_NOT_ACCEPTED} ${texts.ASK_STAFF}`;
   return isShop ? texts.ORDER_STATUS_CROWD_GROCERY : texts.ORDER_STATUS_CROWD;
 }
 
@@ -76,5 +71,6 @@ export function dueText(order: OrderRecord, texts: Texts): string {
   if (!isAccepted || !isAwaited(order) || !isValidDateString(time) || !zone) return '';
   const due = readTime(time, DATE_FORMAT.YYYY_MM_DD_HH_MM_SS, zone);
   const isLate = now(zone).diff(due, 'minutes') >= GRACE_MINUTES;
-  return isLate ? texts.TA_HELP_COOKING_DELAY_MSG : plannedFor(time, zone, texts);
+  if (!isLate) return plannedFor(time, zone, texts);
+  return isSeated(order) ? texts.ORDER_LATE_AT_TABLE : texts.TA_HELP_COOKING_DELAY_MSG;
 }

@@ -5,7 +5,7 @@ import { isNonEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import { ORDER_STATUS, ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
-import { isCollectionOrderType } from '../../Utils/orderTypeWords';
+import { isCollectionOrderType, wayOf } from '../../Utils/orderTypeWords';
 import { openDirections } from './openDirections';
 import { placeOf } from './places';
 import { StillMap } from './StillMap';
@@ -59,7 +59,8 @@ function Tracker({
           screenName={screenName}
           storeLat={takeaway.latitude}
           storeLng={takeaway.longitude}
-          orderType={orderType}
+          // Nobody travels to a table.
+          orderType={wayOf(sending)}
           customStyle={[SIDE, { marginVertical: 10 }]}
         />
       )}

@@ -30,6 +30,7 @@ async function draw(
   const text = () => page.getByTestId(/timer_text_1/).props.children;
   return {
     text,
+    spoken: () => page.getByTestId(/timer_text_1/).props['aria-label'],
     wait: (seconds: number) => page.act(() => app.pass(seconds * 1000)),
     redraw(seconds: number, more?: Partial<TimerComponentProps>) {
       page.rerender(timer(seconds, more));
@@ -49,6 +50,14 @@ test('it counts down on the takeaway’s clock, and anew from a new time', async
   expect(redraw(49 * 3600)).toBe('02 Days');
   for (const delivery_time of [null, '0000-00-00 00:00:00'])
     expect(redraw(0, { delivery_time })).toBe('02 Days');
+});
+
+test('a screen reader hears what the time is for, but not before a date', async () => {
+  const { spoken, redraw } = await draw();
+  redraw(90, { spokenLabel: 'Expected in' });
+  expect(spoken()).toBe('Expected in 01:30');
+  redraw(91, { spokenLabel: 'Expected in', store: { id: 5, ...BY_DAY } });
+  expect(spoken()).toBeUndefined();
 });
 
 test.each([

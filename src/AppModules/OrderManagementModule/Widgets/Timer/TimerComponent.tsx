@@ -33,6 +33,8 @@ export interface TimerComponentProps {
   readonly screenName?: string;
   /** Stands before what is left, but not before a date. */
   readonly label?: ReactNode;
+  /** In its place for screen readers, where it isn't shown. */
+  readonly spokenLabel?: string;
 }
 
 /** "34:54" or "02 Days", but not a time that is over. */
@@ -42,7 +44,7 @@ const SECOND = 1000;
 
 /** Counts down to an order's time, on the takeaway's clock. */
 export function TimerComponent(props: TimerComponentProps) {
-  const { delivery_time, time_zone, status, showTimerForPreorder } = props;
+  const { delivery_time, time_zone, status, showTimerForPreorder, spokenLabel } = props;
   const styles = useStyles();
   const countryId = useAppSelector(selectCountryId);
   const isDateOnly = useIsDateOnly(props.store);
@@ -79,6 +81,7 @@ export function TimerComponent(props: TimerComponentProps) {
         screenName={props.screenName}
         id={`timer_text_${props.id}`}
         role="timer"
+        aria-label={spokenLabel && isTimeLeft(text) ? `${spokenLabel} ${text}` : undefined}
         style={[styles.text, props.textStyle]}
       >
         {text}

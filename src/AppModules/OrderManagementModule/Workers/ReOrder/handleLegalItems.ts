@@ -1,4 +1,5 @@
 import { delay } from 'typed-redux-saga';
+import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { getLegalAgeItems } from '#/AppModules/BasketModule/Utils/legalAge';
 import { goBack, handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -9,8 +10,14 @@ import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderAc
 
 const PAUSE_MS = 10;
 
-/** The order is the basket for good. */
-const keepNewBasket = () => getStore().dispatch(forgetEarlierBasketAction());
+/** The order is the basket for good, in the place of the one from before. */
+function keepNewBasket() {
+  const { dispatch, getState } = getStore();
+  const state = getState();
+  const { earlierBasket } = state.orderManagementState;
+  if (earlierBasket) tellOfLeftBasket(state, earlierBasket);
+  dispatch(forgetEarlierBasketAction());
+}
 
 function accept() {
   goBack();

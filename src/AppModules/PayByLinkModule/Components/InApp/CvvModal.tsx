@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { CvvInput } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvInput';
 import { SHORTEST_CVV } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '#/AppModules/QuickCheckoutModule/QuickCheckoutEvents';
@@ -11,6 +11,7 @@ import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -50,6 +51,7 @@ export function CvvModal({
   const { dispatch, getState } = useAppStore();
   const [cvv, setCvv] = useState('');
   const [showError, setShowError] = useState(false);
+  const form = useForm();
 
   function change(text: string) {
     const digits = text.replace(/\D/g, '');
@@ -58,6 +60,7 @@ export function CvvModal({
   }
   function pay() {
     setShowError(cvv.length < SHORTEST_CVV);
+    form.refuse();
     payClicked(cvv);
     setCvv('');
     if (getLogPaymentClicks(getState()))
@@ -85,17 +88,19 @@ export function CvvModal({
         >
           {texts.VERIFY_CARD}
         </K3VText>
-        <CvvInput
-          screenName={screenName}
-          id={VIEW_ID.CVV_TEXT_INPUT}
-          label={texts.ENTER_CVV}
-          required
-          autoFocus
-          cvv={cvv}
-          onChangeCvv={change}
-          error={showError}
-          errorText={errorMsg || texts.PLEASE_ENTER_VALID_CVV}
-        />
+        <Form form={form} onSubmit={Keyboard.dismiss}>
+          <CvvInput
+            screenName={screenName}
+            id={VIEW_ID.CVV_TEXT_INPUT}
+            label={texts.ENTER_CVV}
+            required
+            autoFocus
+            cvv={cvv}
+            onChangeCvv={change}
+            error={showError}
+            errorText={errorMsg || texts.PLEASE_ENTER_VALID_CVV}
+          />
+        </Form>
         <View style={styles.buttons}>
           <K3VButton
             mode="outlined"

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { SCREEN_NAME } from '#/AppModules/BasketModule/BasketConstants';
 import { CvvError } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvError';
 import { CvvInput } from '#/AppModules/QuickCheckoutModule/Components/Payment/CvvInput';
@@ -9,6 +9,7 @@ import { usePaymentCardStyle } from '#/AppModules/QuickCheckoutModule/Components
 import { VIEW_ID } from '#/AppModules/QuickCheckoutModule/QuickCheckoutViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { Form } from '#/K3VBaseModule/UI/Form/Form';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import type { LinkPayment } from '../../Screens/PayLink/useLinkPayment';
 
@@ -30,11 +31,12 @@ export function CardPaymentComponent({
   payment,
   onCardPayClick,
 }: CardPaymentComponentProps) {
-  const { cvv, error, isPaying, onChangeText, clearCvv } = payment;
+  const { cvv, fault, form, isPaying, onChangeText, clearCvv } = payment;
   const styles = usePaymentCardStyle();
   const texts = useTexts();
   const input = useRef<TextInputInstance>(null);
   const timer = useTimer();
+  const errorId = useId();
   const cardId = useAppSelector((state) => state.orderManagementState.selectedCardId?.id);
 
   const askForCode = useEffectEvent(() => {
@@ -56,18 +58,20 @@ export function CardPaymentComponent({
     <>
       <View style={[styles.row, { marginTop: 8 }]}>
         <View style={{ width: 130 }}>
-          <CvvInput
-            inputRef={input}
-            screenName={screenName}
-            id={VIEW_ID.CVV_TEXT_INPUT}
-            label={texts.CVV}
-            cvv={cvv}
-            onChangeCvv={onChangeText}
-            onFocus={() => onChangeText(cvv)}
-            isEditable={!isPaying}
-            style={styles.cvvInput}
-            aria-invalid={error}
-          />
+          <Form form={form} onSubmit={Keyboard.dismiss}>
+            <CvvInput
+              inputRef={input}
+              screenName={screenName}
+              id={VIEW_ID.CVV_TEXT_INPUT}
+              label={texts.CVV}
+              cvv={cvv}
+              onChangeCvv={onChangeText}
+              isEditable={!isPaying}
+              style={styles.cvvInput}
+              fault={fault}
+              errorId={errorId}
+            />
+          </Form>
         </View>
         <View style={{ flex: 1 }}>
           <PayButton
@@ -79,7 +83,7 @@ export function CardPaymentComponent({
           />
         </View>
       </View>
-      {error && <CvvError screenName={screenName} text={texts.PLEASE_ENTER_VALID_CVV} />}
+      {fault && <CvvError nativeID={errorId} screenName={screenName} text={fault} />}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { ViewOrderLoader } from '#/AppModules/OrderManagementModule/Components/Receipt/ViewOrderLoader';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { SignInNotice } from '#/AppModules/OrderManagementModule/Screens/OrderStatus/SignInNotice';
 import { resetPBLAction } from '#/AppModules/ProfileModule/ProfileActions';
 import {
@@ -28,6 +29,7 @@ import { PBLSuccessScreen } from '../../Components/PBLSuccessScreen';
 import { selectLinkPage } from '../../PayByLinkSelectors';
 import { type LinkResult, settledAs } from '../../Utils/judgeLink';
 import { useLinkVisit } from '../../Utils/useLinkVisit';
+import { usePaymentCheck } from '../../Utils/usePaymentCheck';
 import { LinkPage } from './LinkPage';
 import { NativeView } from './NativeView';
 import { useLinkCheck } from './useLinkCheck';
@@ -51,11 +53,16 @@ export default function YumviaPaybyLinkPaymentScreen({
   const styles = useStyles();
   const texts = useTexts();
   const { dispatch, getState } = useAppStore();
-  const view = useLinkCheck(route);
+  const { view, lookAgain } = useLinkCheck(route);
   const checkout = useLinkedCheckout(params, view === 'native');
   const page = useAppSelector((state) => selectLinkPage(state, params?.appLink ?? params?.url));
   const isAskedForCvv = useAppSelector(({ basketState }) => Boolean(basketState.showVerifyCVV));
   const cvvError = useAppSelector(({ basketState }) => basketState.inValidCvvErrorMsg);
+  const { isUncertain, check } = usePaymentCheck(view === 'native' ? params?.orderId : undefined);
+  // What a later look at the link has found out.
+  const linked = useAppSelector(selectPBLReceiptResponse);
+  const isLinked = isSameId(linked?.id, params?.orderId);
+  const settled = isLinked ? settledAs(linked?.payment, linked?.status) : undefined;
   useLinkVisit();
 
   function handleLeftActionClicked() {
@@ -79,6 +86,9 @@ export default function YumviaPaybyLinkPaymentScreen({
   function content() {
     if (view === 'signedOut') return <SignInNotice route={route} />;
     if (view === 'loading') return <ViewOrderLoader />;
+    if (view === 'native' && settled)
+      return <PBLSuccessScreen result={settled} id={linked?.id} total={linked?.total?.value} />;
+    if (isUncertain) return <PBLSuccessScreen result="uncertain" onCheck={check} />;
     if (view === 'native') return <NativeView checkout={checkout} />;
     if (page && !isWeb()) return <LinkPage url={page} onClose={handleLeftActionClicked} />;
     return (
@@ -86,6 +96,7 @@ export default function YumviaPaybyLinkPaymentScreen({
         result={resultOf(checkout.order)}
         id={params?.orderId}
         total={checkout.order?.total}
+        onCheck={lookAgain}
       />
     );
   }

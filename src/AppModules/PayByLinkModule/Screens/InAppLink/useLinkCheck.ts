@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { RootState } from '#/App/rootReducer';
-import { getProviderForNativePayment } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import {
+  getProviderForNativePayment,
+  pblPaymentLoadingAction,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { PBL_VIEW_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import { parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { payViaPBLFlow, redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -21,28 +24,36 @@ function selectView({ basketState }: RootState): LinkView {
   return showWebViewForPBL === PBL_VIEW_TYPE.WEB ? 'web' : 'native';
 }
 
-/** Has the link's order looked at, and tells where it is paid. */
-export function useLinkCheck({ name, params }: Route): LinkView {
+/** Has the link's order looked at, and tells where it is paid; gives what looks at it once more. */
+export function useLinkCheck({ name, params }: Route) {
   const { dispatch, getState } = useAppStore();
-  const view = useAppSelector(selectView);
+  const checked = useAppSelector(selectView);
   // A site has no other page of the link to show to a stranger than this one.
   const mustSignIn = !useAppSelector(selectHasUserLoggedIn) && isWeb();
 
+  function look() {
+    const { host, orderId, appLink, url } = params ?? {};
+    const link = appLink ?? url ?? undefined;
+    // A page that was loaded again has only the link.
+    const store = params?.store ?? parseLink(link ?? '')?.query.get('storeId') ?? '';
+    dispatch(payViaPBLFlow(host ?? '', String(orderId ?? ''), store, link));
+    dispatch(getProviderForNativePayment(store));
+  }
   const check = useEffectEvent(() => {
     if (mustSignIn) {
       dispatch(redirectRouteAction(name, { ...params }));
       handleNavigation('social_login_modal', { hideGuest: true });
       return;
     }
-    const { host, orderId, appLink, url } = params ?? {};
-    const link = appLink ?? url ?? undefined;
-    const isUnchecked = params?.isFromInitial || !getState().basketState.showWebViewForPBL;
-    if (!isUnchecked) return;
-    // A page that was loaded again has only the link.
-    const store = params?.store ?? parseLink(link ?? '')?.query.get('storeId') ?? '';
-    dispatch(payViaPBLFlow(host ?? '', String(orderId ?? ''), store, link));
-    dispatch(getProviderForNativePayment(store));
+    if (params?.isFromInitial || !getState().basketState.showWebViewForPBL) look();
   });
   useEffect(() => check(), [mustSignIn]);
-  return mustSignIn ? 'signedOut' : view;
+  const view: LinkView = mustSignIn ? 'signedOut' : checked;
+  return {
+    view,
+    lookAgain() {
+      dispatch(pblPaymentLoadingAction(true, PBL_VIEW_TYPE.NATIVE));
+      look();
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { isStoreTakingCards } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { getCardDetailsAction, getProfileAction } from '#/AppModules/ProfileModule/ProfileActions';
@@ -105,6 +105,8 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   const handleCheckoutButtonAction = (cvv?: string) =>
     checkout(walletChecked ? WALLET : cardWay, cvv);
 
+  // Only once: whoever signs in again here may have paid by it.
+  const hasOpenedSheet = useRef(false);
   const prepare = useEffectEvent(() => {
     const state = getState();
     dispatch(getProfileAction());
@@ -112,7 +114,9 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     dispatch(resetCvvAction());
     const provider = getPaymentProvider(selectStoreConfigResponse(state)?.payment_provider);
     dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.CART));
-    if (offersSheet && !needsPress(selectNativePayment(state))) handleBuyWithPayAction();
+    if (hasOpenedSheet.current || !offersSheet || needsPress(selectNativePayment(state))) return;
+    hasOpenedSheet.current = true;
+    handleBuyWithPayAction();
   });
   useEffect(() => {
     if (isReady) prepare();

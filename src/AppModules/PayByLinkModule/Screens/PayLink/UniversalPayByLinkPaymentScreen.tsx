@@ -10,6 +10,7 @@ import { K3VStatusBar } from '#/K3VBaseModule/UI/CustomUI/K3VStatusBar/K3VStatus
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { PBLSuccessScreen } from '../../Components/PBLSuccessScreen';
 import { useLinkVisit } from '../../Utils/useLinkVisit';
+import { usePaymentCheck } from '../../Utils/usePaymentCheck';
 import { LinkedOrder } from './LinkedOrder';
 import { PayBar } from './PayBar';
 import { useLinkedOrder } from './useLinkedOrder';
@@ -25,12 +26,14 @@ export default function UniversalPayByLinkPaymentScreen({
   const styles = useStyles();
   const texts = useTexts();
   const dispatch = useAppDispatch();
-  useLinkLoad(url, navigation);
+  const loadAgain = useLinkLoad(url, navigation);
   useLinkVisit();
   const payment = useLinkPayment(url);
   const { look, order, offer } = useLinkedOrder(({ paymentType, isLoggedUser }) => {
     if (!needsPress(paymentType)) payment.onBuyWithClicked(paymentType, isLoggedUser);
   });
+
+  const { isUncertain, check } = usePaymentCheck(look === 'ready' ? order?.id : undefined);
 
   const hasPaid = useAppSelector((state) => state.orderManagementState.pblPaymentSuccess);
   const title = hasPaid ? texts.PAYMENT : texts.RECEIPT_TITLE;
@@ -46,6 +49,7 @@ export default function UniversalPayByLinkPaymentScreen({
   }, [isChallenged, setError, dispatch]);
 
   function content() {
+    if (isUncertain) return <PBLSuccessScreen result="uncertain" onCheck={check} />;
     if (look === 'ready' && offer)
       return (
         <>
@@ -54,7 +58,15 @@ export default function UniversalPayByLinkPaymentScreen({
         </>
       );
     if (look === 'loading' || look === 'ready' || look === 'own') return <ViewOrderLoader />;
-    return <PBLSuccessScreen result={look} id={order?.id} total={order?.total?.value} />;
+    return (
+      <PBLSuccessScreen
+        key={look}
+        result={look}
+        id={order?.id}
+        total={order?.total?.value}
+        onCheck={loadAgain}
+      />
+    );
   }
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { updateUserSelectedCardId } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { selectPBLReceiptResponse } from '#/AppModules/OrderManagementModule/OrderManagementSelectors';
 import { selectPBLTotalValue } from '#/AppModules/OrderManagementModule/OrderReceiptSelectors';
+import { useCvvForm } from '#/AppModules/QuickCheckoutModule/Components/Payment/useCvvForm';
 import { proceedToPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
 import {
   NON_NUMERIC_REGEX_FOR_CVV,
@@ -14,6 +15,7 @@ import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/make
 import { isSavedCardPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -27,7 +29,10 @@ export function useLinkPayment(appLink: Text) {
   const { dispatch, getState } = useAppStore();
   const { isPaying, begin } = useRunningPayment();
   const [cvv, setCvv] = useState('');
+  const texts = useTexts();
   const [error, setError] = useState(false);
+  const fault = error ? texts.PLEASE_ENTER_VALID_CVV : undefined;
+  const { form, refuse } = useCvvForm(fault);
 
   function requestFor(payment: string, isLoggedUser: boolean): LinkPaymentRequest | undefined {
     const state = getState();
@@ -56,6 +61,7 @@ export function useLinkPayment(appLink: Text) {
   function payByCard(request: LinkPaymentRequest) {
     if (cvv.replace(NON_NUMERIC_REGEX_FOR_CVV, '').length < SHORTEST_CVV) {
       setError(true);
+      refuse();
       return;
     }
     const card = getState().orderManagementState.selectedCardId;
@@ -92,7 +98,9 @@ export function useLinkPayment(appLink: Text) {
   return {
     isPaying,
     cvv,
-    error,
+    fault,
+    /** Of the code. */
+    form,
     setError,
     onChangeText(text: string) {
       setCvv(text);

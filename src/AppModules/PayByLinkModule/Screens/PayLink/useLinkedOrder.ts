@@ -13,6 +13,7 @@ import {
   isSheetPayment,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import {
+  getCardItem,
   getGoodCards,
   getPrimaryCardDetails,
 } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
@@ -37,6 +38,20 @@ const selectIsShareCovered = (state: RootState) =>
   !state.orderManagementState.showPBLOrderProcessing &&
   !isWalletShort({ balance: selectWalletBalance(state), total: selectPBLTotalValue(state) });
 
+const selectPrimaryCard = (state: RootState) =>
+  getPrimaryCardDetails(getGoodCards(state.profileState.savedCardDetails));
+
+/** Another device has deleted the chosen card. The page goes on showing the one that is charged. */
+const selectIsCardGone = ({ orderManagementState, profileState }: RootState) => {
+  const { pblPaymentType, selectedCardId: card, showPBLOrderProcessing } = orderManagementState;
+  return (
+    !showPBLOrderProcessing &&
+    isSavedCardPayment(pblPaymentType) &&
+    card !== null &&
+    !getCardItem(profileState.savedCardDetails, card.id)
+  );
+};
+
 /**
  * What the page shows of the link's order, and how it can be paid. That is settled once, as soon as
  * the order is there; a wallet sheet then opens by itself.
@@ -59,9 +74,9 @@ export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
     const next = selectLinkOffer(getState());
     const { paymentType } = next;
     setOffer(next);
-    if (isSheetPayment(paymentType)) timer.start(SHEET_AFTER_MS, () => paySheet(next));
-    const cards = getGoodCards(getState().profileState.savedCardDetails);
-    const card = isSavedCardPayment(paymentType) ? getPrimaryCardDetails(cards) : null;
+    // Only once: the order comes anew after a session has ended, and that sheet may have paid it.
+    if (!offer && isSheetPayment(paymentType)) timer.start(SHEET_AFTER_MS, () => paySheet(next));
+    const card = isSavedCardPayment(paymentType) ? selectPrimaryCard(getState()) : null;
     dispatch(setPBLPaymentType(paymentType, card));
   });
   const follow = useEffectEvent(() => {
@@ -83,6 +98,17 @@ export function useLinkedOrder(paySheet: (offer: LinkOffer) => void) {
   useEffect(() => {
     if (isReady && isCovered) dispatch(setPBLPaymentType(PAYMENT_TYPE.WALLET));
   }, [isReady, isCovered, dispatch]);
+
+  const isCardGone = useAppSelector(selectIsCardGone);
+  const replaceCard = useEffectEvent(() => {
+    const state = getState();
+    const card = selectPrimaryCard(state);
+    const way = card ? state.orderManagementState.pblPaymentType : PAYMENT_TYPE.NEW_CARD;
+    dispatch(setPBLPaymentType(way, card));
+  });
+  useEffect(() => {
+    if (isReady && isCardGone) replaceCard();
+  }, [isReady, isCardGone]);
 
   // Whoever comes back from his order sees here what has become of it.
   const isFocused = useIsFocused();

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useState } from 'react';
-import { Animated, Pressable, type ScrollViewInstance, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Keyboard, Pressable, type ScrollViewInstance, View } from 'react-native';
 import { isMandatoryFieldsFilled } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -7,6 +8,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -34,8 +36,11 @@ function shake(offset: Animated.Value) {
   Animated.loop(Animated.sequence(moves), { iterations: PASSES }).start();
 }
 
-/** After a press on pay with answers missing: brings the questions into view. */
-function useAttention(scrollViewRef: AdditionalInfoAccordionProps['scrollViewRef']) {
+/** After a press on pay with answers missing: brings the questions into view, and leads to the first. */
+function useAttention(
+  scrollViewRef: AdditionalInfoAccordionProps['scrollViewRef'],
+  refuse: () => void,
+) {
   const [offset] = useState(() => new Animated.Value(0));
   const isCalled = useAppSelector(({ basketState }) => basketState.calledFromOutsideAdditionInfo);
   // Until then each typed letter would draw the whole block again.
@@ -45,8 +50,15 @@ function useAttention(scrollViewRef: AdditionalInfoAccordionProps['scrollViewRef
   const fields = useAppSelector(
     ({ basketState }) => (isCalled && basketState.custom_fields) || null,
   );
+  // What lacked before the page was opened leaves the keyboard away.
+  const [earlier] = useState(errors);
+  const isInFront = useIsFocused();
+  const lead = useEffectEvent(() => {
+    if (isInFront && errors !== earlier) refuse();
+  });
   useEffect(() => {
     if (!isCalled) return;
+    lead();
     const timer = setTimeout(() => {
       const [first] = Object.keys(errors ?? {});
       if (!isWeb()) scrollViewRef?.current?.scrollTo({ y: 0, animated: true });
@@ -65,7 +77,8 @@ export default function AdditionalInfoAccordion({ scrollViewRef }: AdditionalInf
   const { textGrey } = useColors();
   const [isOpen, setIsOpen] = useState(true);
   const isComplete = useAppSelector(isMandatoryFieldsFilled);
-  const movement = useAttention(scrollViewRef);
+  const form = useForm();
+  const movement = useAttention(scrollViewRef, form.refuse);
   return (
     <Animated.View style={[styles.section, !isOpen && !isComplete && styles.notFilled, movement]}>
       <View role="heading" aria-level={2}>
@@ -84,7 +97,9 @@ export default function AdditionalInfoAccordion({ scrollViewRef }: AdditionalInf
         </K3VTouchableOpacity>
       </View>
       {isOpen ? (
-        <AdditionalInfo />
+        <Form form={form} onSubmit={Keyboard.dismiss}>
+          <AdditionalInfo />
+        </Form>
       ) : (
         <Pressable accessible={false} tabIndex={-1} onPress={() => setIsOpen(true)}>
           <K3VText style={styles.note}>{texts.CLICK_HERE_TO_UPDATE}</K3VText>

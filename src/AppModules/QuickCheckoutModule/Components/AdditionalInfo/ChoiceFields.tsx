@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useId, useRef } from 'react';
 import { View } from 'react-native';
 import type { CustomFieldOption } from '#/AppModules/BasketModule/CustomFieldModels';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox';
+import { errorNote } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import {
   K3VPopupMenu,
   type PopupMenuHandle,
@@ -12,6 +13,7 @@ import {
 import { RadioMark } from '#/K3VBaseModule/UI/CustomUI/K3VRadioIcon/RadioMark';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useFormControl } from '#/K3VBaseModule/UI/Form/Form';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { arrowsChoose } from '#/platform/ui/roleKeys';
@@ -28,15 +30,24 @@ const LIST_IDS = { screenName: SCREEN, item: 'dropdown_item', text: 'dropdown_it
 const keyed = (options: readonly CustomFieldOption[] | undefined) =>
   (options ?? []).map((option, at) => ({ option, key: String(option.id ?? at) }));
 
+/** What the first control of a question takes: there the focus goes when its answer lacks. */
+function useComplaint(error: string | undefined) {
+  const errorId = useId();
+  const ref = useFormControl({ isWrong: Boolean(error) });
+  return { errorId, control: { ref, ...(error && errorNote(errorId, error)) } };
+}
+
 export function RadioButton({ field, error, onChoose }: ChoiceProps) {
   const styles = useAdditionalInfoStyle();
+  const { errorId, control } = useComplaint(error);
   return (
     <View {...setTestId(SCREEN, 'radio_view')} role="radiogroup" aria-label={field.label}>
       <LabelElement field={field} />
       <View {...setTestId(SCREEN, 'radio_button')}>
-        {keyed(field.options).map(({ option, key }) => (
+        {keyed(field.options).map(({ option, key }, at) => (
           <K3VTouchableOpacity
             key={key}
+            {...(at === 0 && control)}
             screenName={SCREEN}
             id="radio_button_wrapper"
             role="radio"
@@ -59,19 +70,21 @@ export function RadioButton({ field, error, onChoose }: ChoiceProps) {
           </K3VTouchableOpacity>
         ))}
       </View>
-      <FieldNotes field={field} error={error} kind="radio" />
+      <FieldNotes field={field} error={error} kind="radio" errorId={errorId} />
     </View>
   );
 }
 
 export function CheckBoxes({ field, error, onChoose }: ChoiceProps) {
   const styles = useAdditionalInfoStyle();
+  const { errorId, control } = useComplaint(error);
   return (
     <View {...setTestId(SCREEN, 'checkbox_view')} role="group" aria-label={field.label}>
       <LabelElement field={field} />
-      {keyed(field.options).map(({ option, key }) => (
+      {keyed(field.options).map(({ option, key }, at) => (
         <View key={key} {...setTestId(SCREEN, 'checkbox_label_view')}>
           <K3VCheckBox
+            {...(at === 0 && control)}
             screenName={SCREEN}
             id="checkbox"
             size={25}
@@ -83,7 +96,7 @@ export function CheckBoxes({ field, error, onChoose }: ChoiceProps) {
           />
         </View>
       ))}
-      <FieldNotes field={field} error={error} kind="checkbox" />
+      <FieldNotes field={field} error={error} kind="checkbox" errorId={errorId} />
     </View>
   );
 }
@@ -94,6 +107,7 @@ export function Dropdown({ field, error, onChoose }: ChoiceProps) {
   const colors = useColors();
   const texts = useTexts();
   const menu = useRef<PopupMenuHandle>(null);
+  const { errorId, control } = useComplaint(error);
   const { options = [], selectedValue, selectedLabel, placeholder, label } = field;
   const chosen = options.find(({ value }) => value !== undefined && value === selectedValue);
   const shown = chosen?.label ?? selectedLabel;
@@ -115,6 +129,7 @@ export function Dropdown({ field, error, onChoose }: ChoiceProps) {
         aria-label={label}
         button={
           <K3VTouchableOpacity
+            {...control}
             screenName={SCREEN}
             id="dropdown_view"
             aria-label={texts.formatString(texts.LABELLED, label ?? '', shown ?? placeholder ?? '')}
@@ -129,7 +144,7 @@ export function Dropdown({ field, error, onChoose }: ChoiceProps) {
           </K3VTouchableOpacity>
         }
       />
-      <FieldNotes field={field} error={error} kind="dropdown" />
+      <FieldNotes field={field} error={error} kind="dropdown" errorId={errorId} />
     </View>
   );
 }

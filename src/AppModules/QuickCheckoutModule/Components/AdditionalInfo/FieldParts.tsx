@@ -23,8 +23,14 @@ export function LabelElement({ field: { label, required } }: Pick<FieldProps, 'f
   );
 }
 
+interface FieldNotesProps extends FieldProps {
+  readonly kind: string;
+  /** By which its control names what is wrong. */
+  readonly errorId: string;
+}
+
 /** What stands under the control: the takeaway's note, and what is wrong. */
-export function FieldNotes({ field, error, kind }: FieldProps & { readonly kind: string }) {
+export function FieldNotes({ field, error, kind, errorId }: FieldNotesProps) {
   const styles = useAdditionalInfoStyle();
   return (
     <>
@@ -34,7 +40,7 @@ export function FieldNotes({ field, error, kind }: FieldProps & { readonly kind:
         </K3VText>
       ) : null}
       {error ? (
-        <K3VText screenName={SCREEN} id={`${kind}_error`} role="alert" style={styles.error}>
+        <K3VText screenName={SCREEN} id={`${kind}_error`} nativeID={errorId} style={styles.error}>
           {error}
         </K3VText>
       ) : null}

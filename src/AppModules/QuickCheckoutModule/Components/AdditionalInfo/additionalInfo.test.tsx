@@ -2,6 +2,7 @@ import { getCustomFieldsData } from '#/AppModules/BasketModule/BasketCheckoutAct
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
+import { focused } from '#/testing/focused';
 import { textsOf } from '#/testing/textsOf';
 import { storeBySlug } from '../../../../../service/data/stores';
 
@@ -22,6 +23,7 @@ async function openQuestions(customer: Customer = {}) {
   return {
     app,
     says,
+    focused: () => focused(page),
     errors: () => says().filter((text) => /^Please (fill|choose|enter)/.test(text)),
     type: (label: string, text: string) =>
       pass(() => page.fireEvent.changeText(page.getByLabelText(label), text)),
@@ -41,6 +43,7 @@ it('holds the payment until every answer is there, and sends what was answered',
   await page.pay();
   expect([attempts(app), app.banners]).toEqual([[], [enGb.ADDITIONAL_INFO_ERROR]]);
   expect(page.errors()).toEqual([MISSING, enGb.CUSTOM_RADIO_AND_DROPDOWN_ERROR]);
+  expect(await page.focused()).toEqual([NAME]);
 
   await page.type(NAME, 'Al');
   await page.choose('radio', 'Someone else');

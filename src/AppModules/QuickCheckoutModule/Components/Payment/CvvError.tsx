@@ -3,16 +3,18 @@ import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { usePaymentCardStyle } from './paymentCardStyle';
 
 interface CvvErrorProps {
+  /** By which its field names it. */
+  readonly nativeID: string;
   readonly screenName: string;
   readonly text: string;
 }
 
 /** What is wrong with a card's security code. */
-export const CvvError = ({ screenName, text }: CvvErrorProps) => (
+export const CvvError = ({ nativeID, screenName, text }: CvvErrorProps) => (
   <K3VText
     screenName={screenName}
     id={VIEW_ID.CVV_ERROR_TEXT}
-    role="alert"
+    nativeID={nativeID}
     style={usePaymentCardStyle().cvvError}
   >
     {text}

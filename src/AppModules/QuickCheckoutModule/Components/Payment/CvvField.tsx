@@ -1,13 +1,15 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { showCVVErrorAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { Form } from '#/K3VBaseModule/UI/Form/Form';
 import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { CvvError } from './CvvError';
 import { CvvInput } from './CvvInput';
 import { usePaymentCardStyle } from './paymentCardStyle';
+import { useCvvForm } from './useCvvForm';
 
 const screenName = 'checkout';
 
@@ -21,6 +23,8 @@ export interface CvvState {
 
 export interface CvvHandle {
   focusCvv(): void;
+  /** Call it with the change that marks the code as wrong. */
+  refuse(): void;
 }
 
 /** The security code of the checkout's saved card. */
@@ -37,7 +41,11 @@ export function CvvField({
   const input = useRef<TextInputInstance>(null);
   const isPaying = useAppSelector(({ basketState }) => basketState.showOrderProcessingLoader);
   const isRefused = useAppSelector(({ basketState }) => basketState.showCVVError);
-  useImperativeHandle(ref, () => ({ focusCvv: () => input.current?.focus() }));
+  const errorId = useId();
+  const refusal = isRefused ? texts.PLEASE_ENTER_VALID_CVV : undefined;
+  const fault = numbersOnlyCvvError ? texts.ONLY_NUMBERS_ALLOWED : refusal;
+  const { form, refuse } = useCvvForm(fault);
+  useImperativeHandle(ref, () => ({ focusCvv: () => input.current?.focus(), refuse }));
 
   function change(next: string) {
     if (/\D/.test(next)) {
@@ -49,24 +57,25 @@ export function CvvField({
     dispatch(showCVVErrorAction(false));
   }
 
-  const error = numbersOnlyCvvError ? texts.ONLY_NUMBERS_ALLOWED : texts.PLEASE_ENTER_VALID_CVV;
-  const hasError = numbersOnlyCvvError || Boolean(isRefused);
   return (
     <View>
-      <View style={styles.cvv}>
-        <CvvInput
-          inputRef={input}
-          screenName={screenName}
-          id={VIEW_ID.CVV_TEXT_INPUT}
-          label={texts.CVV}
-          cvv={cvv}
-          onChangeCvv={change}
-          isEditable={!isPaying}
-          style={styles.cvvInput}
-          aria-invalid={hasError}
-        />
-      </View>
-      {hasError && <CvvError screenName={screenName} text={error} />}
+      <Form form={form} onSubmit={Keyboard.dismiss}>
+        <View style={styles.cvv}>
+          <CvvInput
+            inputRef={input}
+            screenName={screenName}
+            id={VIEW_ID.CVV_TEXT_INPUT}
+            label={texts.CVV}
+            cvv={cvv}
+            onChangeCvv={change}
+            isEditable={!isPaying}
+            style={styles.cvvInput}
+            fault={fault}
+            errorId={errorId}
+          />
+        </View>
+      </Form>
+      {fault && <CvvError nativeID={errorId} screenName={screenName} text={fault} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { validName } from '#/AppModules/AuthModule/Utils/nameRules';
 import { AUTO_COMPLETE_TYPES } from '#/AppModules/ProfileModule/ProfileConstants';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
@@ -12,13 +12,14 @@ import {
 } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
 import { selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { checkIsValidEmail, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { type FieldHandle, InputField } from './InputField';
 import { MobileNumberField } from './MobileNumberField';
 
 export interface UserDetailHandle {
-  /** Marks the fields of what is missing in the guest's profile. */
+  /** Marks the fields of what is missing in the guest's profile, and leads to the first one. */
   showErrorOnInValidFileds(): void;
 }
 
@@ -45,71 +46,71 @@ function UserDetailFields({ ref }: UserDetailFormProps) {
   const last_name = useRef<FieldHandle>(null);
   const phone = useRef<FieldHandle>(null);
   const email = useRef<FieldHandle>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      showErrorOnInValidFileds() {
-        const guest = selectGuestUserProfile(getState());
-        const fields = { first_name, last_name, phone, email };
-        for (const key of ['first_name', 'last_name', 'phone', 'email'] as const)
-          if (!isNonEmptyString(guest?.[key])) fields[key].current?.setIsInvalid();
-      },
-    }),
-    [getState],
-  );
+  const form = useForm();
+  useImperativeHandle(ref, () => ({
+    showErrorOnInValidFileds() {
+      const guest = selectGuestUserProfile(getState());
+      const fields = { first_name, last_name, phone, email };
+      for (const key of ['first_name', 'last_name', 'phone', 'email'] as const)
+        if (!isNonEmptyString(guest?.[key])) fields[key].current?.setIsInvalid();
+      form.refuse();
+    },
+  }));
   if (!isShown || !asked) return null;
   const name = asked.first_name && asked.last_name ? styles.half : styles.whole;
   return (
-    <View style={styles.card}>
-      {asked.first_name && (
-        <View style={name}>
-          <InputField
-            ref={first_name}
-            profileKey="first_name"
-            viewId={VIEW_ID.FIRST_NAME_TEXT}
-            labelId={texts.FIRST_NAME}
-            errorText={texts.ERROR_MESSAGE_FIRST_NAME}
-            invalidErrorText={texts.PLEASE_ENTER_VALID_FIRST_NAME}
-            autoComplete={AUTO_COMPLETE_TYPES.given_name}
-            validator={validName}
-          />
-        </View>
-      )}
-      {asked.last_name && (
-        <View style={name}>
-          <InputField
-            ref={last_name}
-            profileKey="last_name"
-            viewId={VIEW_ID.LAST_NAME_TEXT}
-            labelId={texts.LAST_NAME}
-            errorText={texts.ERROR_MESSAGE_LAST_NAME}
-            invalidErrorText={texts.PLEASE_ENTER_VALID_LAST_NAME}
-            autoComplete={AUTO_COMPLETE_TYPES.family_name}
-            validator={validName}
-          />
-        </View>
-      )}
-      {asked.phone && (
-        <View style={styles.whole}>
-          <MobileNumberField ref={phone} />
-        </View>
-      )}
-      {asked.email && (
-        <View style={styles.whole}>
-          <InputField
-            ref={email}
-            profileKey="email"
-            viewId={VIEW_ID.EMAIL_ID_TEXT}
-            labelId={texts.EMAIL}
-            errorText={texts.ERROR_MESSAGE_EMAIL}
-            invalidErrorText={texts.ERROR_MESSAGE_EMAIL}
-            autoComplete={AUTO_COMPLETE_TYPES.email}
-            textContentType="emailAddress"
-            validator={isEmail}
-          />
-        </View>
-      )}
-    </View>
+    <Form form={form} onSubmit={Keyboard.dismiss}>
+      <View style={styles.card}>
+        {asked.first_name && (
+          <View style={name}>
+            <InputField
+              ref={first_name}
+              profileKey="first_name"
+              viewId={VIEW_ID.FIRST_NAME_TEXT}
+              labelId={texts.FIRST_NAME}
+              errorText={texts.ERROR_MESSAGE_FIRST_NAME}
+              invalidErrorText={texts.PLEASE_ENTER_VALID_FIRST_NAME}
+              autoComplete={AUTO_COMPLETE_TYPES.given_name}
+              validator={validName}
+            />
+          </View>
+        )}
+        {asked.last_name && (
+          <View style={name}>
+            <InputField
+              ref={last_name}
+              profileKey="last_name"
+              viewId={VIEW_ID.LAST_NAME_TEXT}
+              labelId={texts.LAST_NAME}
+              errorText={texts.ERROR_MESSAGE_LAST_NAME}
+              invalidErrorText={texts.PLEASE_ENTER_VALID_LAST_NAME}
+              autoComplete={AUTO_COMPLETE_TYPES.family_name}
+              validator={validName}
+            />
+          </View>
+        )}
+        {asked.phone && (
+          <View style={styles.whole}>
+            <MobileNumberField ref={phone} />
+          </View>
+        )}
+        {asked.email && (
+          <View style={styles.whole}>
+            <InputField
+              ref={email}
+              profileKey="email"
+              viewId={VIEW_ID.EMAIL_ID_TEXT}
+              labelId={texts.EMAIL}
+              errorText={texts.ERROR_MESSAGE_EMAIL}
+              invalidErrorText={texts.ERROR_MESSAGE_EMAIL}
+              autoComplete={AUTO_COMPLETE_TYPES.email}
+              textContentType="emailAddress"
+              validator={isEmail}
+            />
+          </View>
+        )}
+      </View>
+    </Form>
   );
 }
 

@@ -6,6 +6,7 @@ import {
   setAppConfiguratorAction,
 } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
+import { focused } from '#/testing/focused';
 import { startApp } from '#/testing/startApp';
 import { countryOf } from '../../../../../service/data/countries';
 import type { UserDetailHandle } from './UserDetailForm';
@@ -64,6 +65,8 @@ test('what is typed at the table is kept once it is right, and what lacks is mar
   }
   page.act(() => handle.current?.showErrorOnInValidFileds());
   expect(page.getByText('Please enter a valid email address')).toBeTruthy();
+  // The first complaint is about its single letter.
+  expect(await focused(page)).toEqual(['First name']);
 });
 
 test('a customer’s details stay while his profile is read again, and a guest’s go as somebody signs in', async () => {

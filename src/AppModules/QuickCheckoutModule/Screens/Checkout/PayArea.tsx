@@ -25,13 +25,13 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { callDialPad } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isPriceZero, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
-import { selectIsAlcoholOrderWithCashPayment } from '../../CheckoutSelectors';
+import { selectIsAlcoholOrderWithCashPayment, selectWayOfPress } from '../../CheckoutSelectors';
 import { CHECKOUT_SCREEN } from '../../Components/Blocks/CheckoutCard';
 import { BuyWithPayButton } from '../../Components/Payment/BuyWithPayButton';
 import { PayButtonCommon } from '../../Components/Payment/PayButton';
 import { usePaymentCardStyle } from '../../Components/Payment/paymentCardStyle';
-import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
-import { selectAmountToPay, selectIsCovered, selectLacksPartner } from './checkoutFacts';
+import { isSheetPayment } from '../../Utils/paymentOptions';
+import { selectAmountToPay, selectLacksPartner } from './checkoutFacts';
 
 const selectHasAlcohol = (state: RootState): boolean =>
   Boolean(selectDisableCashForAlcohol(state)) &&
@@ -79,7 +79,7 @@ export function PayArea({ onPay }: { readonly onPay: () => void }) {
   const shared = usePaymentCardStyle();
   const texts = useTexts();
   const mode = useAppSelector(selectPaymentMode);
-  const isCovered = useAppSelector(selectIsCovered);
+  const way = useAppSelector(selectWayOfPress);
   const amount = useAppSelector(selectAmountToPay);
   const currency = useAppSelector(selectCurrencyFromBasket);
   const lacksPartner = useAppSelector(selectLacksPartner);
@@ -88,13 +88,12 @@ export function PayArea({ onPay }: { readonly onPay: () => void }) {
     (state) =>
       Boolean(selectBasketLoader(state)) || Boolean(state.basketState.showOrderProcessingLoader),
   );
-  const isNative = mode === PAYMENT_TYPE.APPLE_PAY || mode === PAYMENT_TYPE.GOOGLE_PAY;
-  const title =
-    isCovered || isPriceZero(amount) ? texts.COMPLETE_ORDER : `${texts.PAY} ${currency}${amount}`;
+  const isFree = way === null || isPriceZero(amount);
+  const title = isFree ? texts.COMPLETE_ORDER : `${texts.PAY} ${currency}${amount}`;
   return (
     <View>
       <AlcoholNotice />
-      {isNative && !isCovered ? (
+      {isSheetPayment(way) && !lacksPartner ? (
         <BuyWithPayButton
           isNewCheckout
           screenName={CHECKOUT_SCREEN}

@@ -38,6 +38,7 @@ import {
   selectGuestUserProfile,
   selectHasUserLoggedIn,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectIsFree } from '../../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
 import { isValidUserProfileAgaistDineInConfig } from '../../Utils/checkoutPeople';
 import { getRemaining } from '../../Utils/paymentAmounts';
@@ -71,7 +72,7 @@ export const selectShowsWallet = (state: RootState): boolean =>
 
 /** A gift card pays it all. */
 export const selectIsCovered = (state: RootState): boolean =>
-  selectPaysByGiftCard(state) && selectTotalValue(state) === '0.00';
+  selectPaysByGiftCard(state) && selectIsFree(state);
 
 /** What is left to pay once the wallet has paid its part. */
 export function selectAmountToPay(state: RootState) {

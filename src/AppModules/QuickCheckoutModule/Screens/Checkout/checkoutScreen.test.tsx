@@ -102,6 +102,27 @@ test('a saved card needs no CVV once a coupon pays it all', async () => {
   expect(attempts(app)).toEqual(['FREE 0 paid']);
 });
 
+test('the phone’s wallet gives way to a plain button once a coupon pays it all', async () => {
+  const app = await atCheckout();
+  const { appConfigurator } = await import('#/AppModules/StartupModule/Workers/appConfigurator');
+  await app.run(appConfigurator);
+  await act(app, updateUserPaymentMode('GOOGLE_PAY'));
+  const page = await openCheckout(app);
+  expect(page.getByRole('button', { name: /buy with google pay/i })).toBeTruthy();
+  await page.act(() => act(app, lookupCouponAction('FIVER')));
+  expect(page.queryByRole('button', { name: /buy with/i })).toBeNull();
+  expect(page.getByRole('button', { name: /complete order/i })).toBeTruthy();
+});
+
+test('the pay button names no amount once the order is placed, while its page goes', async () => {
+  const app = await atCheckout();
+  const page = await openCheckout(app);
+  const pay = { name: /^pay £/i };
+  expect(page.getByRole('button', pay)).toBeTruthy();
+  await page.act(() => act(app, resetBasket()));
+  expect(page.queryByRole('button', pay)).toBeNull();
+});
+
 test('a card that was deleted on another device gives way once the service has refused it', async () => {
   const app = await atCheckout();
   const page = await openWithCard(app);
@@ -112,6 +133,19 @@ test('a card that was deleted on another device gives way once the service has r
   await page.act(() => app.pass(8000));
   expect(app.banners).toEqual(['This card could not be found.']);
   expect(page.queryByText(/4242/)).toBeNull();
+  expect(page.getByText(/MASTERCARD.*0002/)).toBeTruthy();
+});
+
+test('no other card pays for one that is found to be deleted after the press', async () => {
+  const app = await atCheckout();
+  const page = await openWithCard(app);
+  app.service.backEnd.savedCards.remove(DEMO_ID, '7001');
+  app.service.local.setFault({ path: 'consumer/cart', delayMs: 2000 });
+  page.fireEvent.changeText(page.getByLabelText('CVV'), '123');
+  page.fireEvent.press(page.getByRole('button', { name: /^pay £/i }));
+  await page.act(() => act(app, getCardDetailsAction('checkout', SAVED_CARD_FROM_SCREEN.CART)));
+  await page.act(() => app.pass(8000));
+  expect([attempts(app), app.banners]).toEqual([[], ['Your order has changed']]);
   expect(page.getByText(/MASTERCARD.*0002/)).toBeTruthy();
 });
 

@@ -46,7 +46,7 @@ export function usePayPress(page: PayPress) {
   function payBySavedCard(paymentType: string) {
     const { cvv, isWide } = page;
     if (cvv.length < SHORTEST_CVV) {
-      page.cvvField.current?.focusCvv();
+      page.cvvField.current?.refuse();
       showCvvError();
       dispatch(showCVVErrorAction(true));
       return;

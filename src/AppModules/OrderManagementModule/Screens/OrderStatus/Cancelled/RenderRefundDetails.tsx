@@ -94,17 +94,16 @@ function RefundMessage({ screenName, orderDetails }: RefundDetailsProps) {
   const shared = useOrderStatusStyles();
   const texts = useTexts();
   const store = useAppStore();
-  const message = useRefundText(orderDetails, useOrderCurrency(orderDetails));
+  const { message, canMove } = useRefundText(orderDetails, useOrderCurrency(orderDetails));
   if (!message) return null;
-  const canTransfer = message.includes(texts.CREDITED_TO_WALLET);
   const text = (
     <K3VText screenName={screenName} id={VIEW_ID.REFUNDED_TO_WALLET_MSG_TEXT} style={styles.text}>
       {message}
-      {canTransfer && ' '}
-      {canTransfer && <K3VText style={styles.link}>{texts.CLICKING_HERE}</K3VText>}
+      {canMove && ' '}
+      {canMove && <K3VText style={styles.link}>{texts.CLICKING_HERE}</K3VText>}
     </K3VText>
   );
-  if (!canTransfer) return <View style={shared.refundSuccessContainer}>{text}</View>;
+  if (!canMove) return <View style={shared.refundSuccessContainer}>{text}</View>;
   return (
     <K3VTouchableOpacity
       role="link"
