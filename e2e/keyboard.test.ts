@@ -240,7 +240,7 @@ test('a press sets the cursor within a field, and a refused entry keeps the focu
   await page.keyboard.type('y');
   assert.equal(await field.inputValue(), 'xaby');
   await page.keyboard.press('Enter');
-  await page.getByText('Please enter a valid email address').waitFor();
+  await page.getByRole('main').getByText('Please enter a valid email address').waitFor();
   await hasFocus(field);
 });
 

@@ -36,7 +36,7 @@ test('a site books a table for a late evening, and puts that evening into the ca
 
   const book = page.getByRole('button', { name: 'BOOK TABLE', exact: true });
   await book.click();
-  const refusal = page.getByText('Please confirm that you’re not a robot');
+  const refusal = page.getByRole('main').getByText('Please confirm that you’re not a robot');
   await refusal.waitFor();
   assert.equal(service.backEnd.bookings.all().length, 0);
   await page.getByRole('checkbox', { name: 'I’m not a robot' }).click();

@@ -1,5 +1,4 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { NavigationFailure } from '#/K3VBaseModule/Navigation/NavigationFailure';
 import {
   backTo,
@@ -10,6 +9,7 @@ import {
   navigationRef,
   rootRoutes,
 } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import {
   type CheckedName,
   isRouteName,
@@ -40,10 +40,8 @@ export function handleUnknownAction({ type, payload }: NavigationAction, hasTabs
     throw new NavigationFailure(`Navigation Failed ${JSON.stringify({ type, payload })}`);
   }
   if (!isTarget(payload)) return;
-  const { dispatch, getState } = getStore();
-  if (loginRequiredScreens(payload.name, selectHasUserLoggedIn(getState()))) {
-    dispatch(redirectRouteAction(payload.name, { ...payload.params }));
-    handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
+  if (loginRequiredScreens(payload.name, selectHasUserLoggedIn(getStore().getState()))) {
+    openAfterSignIn(payload.name, { ...payload.params });
     return;
   }
   const { routeNames = [] } = navigationRef.getRootState() ?? {};

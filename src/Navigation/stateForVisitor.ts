@@ -36,7 +36,8 @@ export function stateForVisitor(
   }
   const needsAccount = front.name !== SIGN_IN && loginRequiredScreens(front.name, isSignedIn);
   if (needsAccount || (!isOpen && !isSignedIn)) {
-    return { routes: [{ name: SIGN_IN, path }] };
+    // The page is for accounts only, so nobody gets on to it as a guest.
+    return { routes: [{ name: SIGN_IN, params: { hideGuest: true }, path }] };
   }
   if (!isOpen) return undefined;
   return isTab ? { routes: [{ name: TABS, state: { routes: [front] } }] } : state;

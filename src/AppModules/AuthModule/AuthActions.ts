@@ -1,3 +1,4 @@
+import type { WaitingBasket } from '#/AppModules/BasketModule/Waiting/waitingBasket';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   AccountVerified,
@@ -63,6 +64,7 @@ export const AUTH_TYPE = {
   AUTH_LOGIN_LINK: 'auth_login_link',
   VERIFY_LOGIN_LINK: 'verify_login_link',
   LOGIN_LINK_AUTH: 'login_link_auth',
+  NOTE_GUEST_ORDER: 'note_guest_order',
   SET_GUEST_USER_TOKEN: 'set_guest_user_token',
   SET_GUEST_USER_TOKEN_FROM_ROUTE: 'set_guest_user_token_from_route',
   RESET_GUEST_USER_TOKEN: 'reset_guest_user_token',
@@ -70,7 +72,11 @@ export const AUTH_TYPE = {
 
 export const onLogoutAction = () => ({ type: AUTH_TYPE.INITIATE_LOGOUT_ACTION });
 
-export const setLogoutAction = () => ({ type: AUTH_TYPE.SET_LOGOUT_ACTION });
+/** The basket waits for the user, where his session ends and he hasn't signed out himself. */
+export const setLogoutAction = (basket?: WaitingBasket | null) => ({
+  type: AUTH_TYPE.SET_LOGOUT_ACTION,
+  ...(basket && { basket }),
+});
 
 export const profileSuccessWithoutConsentAction = (payload: SignInResponse) => ({
   type: AUTH_TYPE.PROFILE_SUCCESS_WITHOUT_CONSENT,
@@ -204,6 +210,13 @@ export const setGuestUserTokenFromRoute = (token: string | null) => ({
   token,
 });
 
+/** Tells of a guest's order, by its key, until when it goes on; 0 when it is over. */
+export const noteGuestOrderAction = (token: string, underWayUntil: number) => ({
+  type: AUTH_TYPE.NOTE_GUEST_ORDER,
+  token,
+  underWayUntil,
+});
+
 export const changeOtpVerifyStatusAction = () => ({ type: AUTH_TYPE.CHANGE_ACCOUNT_VERIFIED });
 
 export const startSocialLoginLoadingAction = () => ({ type: AUTH_TYPE.START_SOCIAL_LOGIN_LOADING });
@@ -225,6 +238,12 @@ export const resetGuestUserAction = () => ({ type: AUTH_TYPE.RESET_GUEST_USER })
 export const resetGuestUserTokenAction = () => ({ type: AUTH_TYPE.RESET_GUEST_USER_TOKEN });
 
 export const onNotAgreedGDPRAction = () => ({ type: AUTH_TYPE.NOT_AGREED_GDPR_ACTION });
+
+/** With his new password the user signs in anew, and goes on with his basket. */
+export const signInAnewAction = () => ({
+  type: AUTH_TYPE.INITIATE_LOGOUT_ACTION,
+  comesBack: true,
+});
 
 export const invalidateAccessTokenAction = (accessToken?: string | null) => ({
   type: AUTH_TYPE.IN_VALIDATE_ACCESS_TOKEN,

@@ -144,6 +144,8 @@ export interface ConsentAnswer extends Outcome {
 export interface GuestOrder {
   readonly orderId: string;
   readonly token: string;
+  /** In milliseconds since the epoch. Known from the first look at its page, when it has been paid. */
+  readonly underWayUntil?: number;
 }
 
 export interface AuthState {

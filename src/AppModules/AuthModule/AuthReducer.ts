@@ -140,6 +140,13 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
       return { ...state, guestUser: false };
     case AUTH_TYPE.SET_GUEST_USER_TOKEN:
       return { ...state, guestUserToken: action.token, guestOrders: action.orders };
+    case AUTH_TYPE.NOTE_GUEST_ORDER: {
+      const { token, underWayUntil } = action;
+      const guestOrders = state.guestOrders.map((order) =>
+        order.token === token ? { ...order, underWayUntil } : order,
+      );
+      return { ...state, guestOrders };
+    }
     case AUTH_TYPE.SET_GUEST_USER_TOKEN_FROM_ROUTE:
       return { ...state, guestUserTokenFromRoute: action.token };
     case AUTH_TYPE.RESET_GUEST_USER_TOKEN:

@@ -2,7 +2,7 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { drawInApp } from '#/testing/drawInApp';
 import { startApp } from '#/testing/startApp';
 import { PARTNER_ACCOUNT, PARTNER_STORES } from '../../../service/data/partners';
-import { loginPartnerCheckStatusAction } from './PartnerLoginActions';
+import { loginPartnerAction, loginPartnerCheckStatusAction } from './PartnerLoginActions';
 
 const ON_FILE = 'Strensall Tandoori';
 const NOT_ON_FILE = 'Olive Tree Souvlaki';
@@ -83,4 +83,16 @@ test('at the checkout it opens for who is signed in too, and closes once a login
   expect(close).not.toHaveBeenCalled();
   await update(PARTNER_ACCOUNT.password);
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('a launch that ended in the middle of a login leaves the next one free to try again', async () => {
+  const app = await startApp();
+  await app.signIn();
+  app.service.local.setFault({ mode: 'away', delayMs: 60_000 });
+  const { username: email, password } = PARTNER_ACCOUNT;
+  app.store.dispatch(loginPartnerAction({ email, password }, PARTNER_STORES[0]?.storeId));
+  await app.pass(1500);
+  expect(app.store.getState().partnerState.isLoading).toBe(true);
+  const next = await app.restart();
+  expect(next.store.getState().partnerState.isLoading).toBe(false);
 });

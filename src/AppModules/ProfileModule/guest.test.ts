@@ -1,4 +1,5 @@
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
+import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu, plainDish, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -14,6 +15,7 @@ import { checkUserBannedAction } from './ProfileActions';
 
 const CHECK = 'guest/consumer/profile_status';
 const PROFILE = 'guest/consumer/profile';
+const SIGN_IN = 'social_login_modal';
 const REFUSED = { error: { message: [{ message: 'Bad e-mail' }, { message: 'Bad number' }] } };
 const DETAILS = { email: 'jo@site.test', firstName: 'Jo', lastName: 'Marsh' };
 const GUEST = checkUserBannedAction({ ...DETAILS, phone: '+44 (0)7400 123-456' });
@@ -79,6 +81,15 @@ it.each([
   await app.until(({ authState }) => authState.guestUser);
   await app.pass(500);
   expect(app.opened()).toBe(route);
+});
+
+it('leads whoever asked for the account to that of a guest', async () => {
+  const app = inTheUK(await startApp({ kind: 'site' }));
+  app.store.dispatch(redirectRouteAction('account', {}));
+  app.store.dispatch(checkUserBannedAction({ ...DETAILS, phone: '07400123456' }));
+  await app.until(({ authState }) => authState.guestUser);
+  await app.pass(100);
+  expect(app.opened()).toBe('< account');
 });
 
 it.each([
@@ -156,6 +167,11 @@ it.each(['phone', 'site'] as const)(
     await lookAround(world);
     await world.tap(/^View menu$/);
     await world.tap(/^Orders$/);
+    // A guest has none, so nobody gets on to them as one.
+    expect([world.place(), world.offers(/^Continue as guest$/)]).toEqual([SIGN_IN, false]);
+    await world.tap(/^Close$/);
+    await world.tap(/^More$/);
+    await world.tap(/^Sign in$/);
     await MOVES['goes on as a guest'].go(world, createRandom(1));
     expect([world.place(), app.banners]).toEqual(['menu_screen', []]);
     world.screen.leave();

@@ -70,6 +70,12 @@ export const selectGuestUserToken = (state: RootState) =>
   (getUserLoggedIn(state) ? null : state.authState.guestUserToken) ??
   null;
 
+/** A guest's latest order, as long as it goes on. For a press: it goes by the clock, too. */
+export const selectGuestOrderUnderWay = (state: RootState) =>
+  getUserLoggedIn(state)
+    ? undefined
+    : state.authState.guestOrders.find(({ underWayUntil = 0 }) => underWayUntil > Date.now());
+
 export function selectGuestLoginData(state: RootState) {
   const { guestLoginData } = state.appState;
   return isValidString(guestLoginData) ? guestLoginData : null;

@@ -3,6 +3,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { PlainName } from '#/K3VBaseModule/Navigation/RouteTypes';
@@ -58,12 +59,12 @@ export function useMenuPress() {
 
   return (routeName: PlainName, isSelected: boolean) => {
     const placeRoute = PLACE_ROUTES.find((name) => name === routeName);
-    if (loginRequiredScreens(routeName, isSignedIn)) {
+    if (routeName === S.SOCIAL_LOGIN.route_name) {
       // After a plain sign-in comes the account, which stands in the same place.
-      const isPlain = routeName === S.SOCIAL_LOGIN.route_name;
-      dispatch(redirectRouteAction(isPlain ? S.ACCOUNT.route_name : routeName, {}));
-      handleNavigation(S.SOCIAL_LOGIN.route_name);
-    } else if (placeRoute) openPlaceRoute(placeRoute);
+      dispatch(redirectRouteAction(S.ACCOUNT.route_name, {}));
+      handleNavigation(routeName);
+    } else if (loginRequiredScreens(routeName, isSignedIn)) openAfterSignIn(routeName);
+    else if (placeRoute) openPlaceRoute(placeRoute);
     else if (routeName === S.HOME_SCREEN.route_name) openHome();
     else if (routeName === S.TAKEAWAY_LIST_SCREEN.route_name) openTakeawayList();
     else if (routeName !== S.MENU_SCREEN.route_name || !isSelected) handleNavigation(routeName);

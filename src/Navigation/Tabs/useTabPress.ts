@@ -4,6 +4,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { openStartPage } from '#/K3VBaseModule/Navigation/openStartPage';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import {
@@ -41,13 +42,12 @@ export function useTabPress() {
       HapticFrom.BOTTOM_TAB_OPTION_SELECTED,
     );
     if (route.name === TAB_ROUTES.home) emitScreenEvent(EMITTER_CONSTANT.CLEAR_SEARCH);
-    if (target.name === S.SOCIAL_LOGIN.route_name) {
-      store.dispatch(redirectRouteAction(route.name, {}));
-    } else if (route.name === TAB_ROUTES.account && isJoiningGroupOrder(state)) {
+    if (route.name === TAB_ROUTES.account && isJoiningGroupOrder(state)) {
       // Who looks at the account first has given up joining.
       store.dispatch(redirectRouteAction(route.name));
     }
-    if (target.name === S.HOME_SCREEN.route_name) openStartPage();
+    if (target.name === S.SOCIAL_LOGIN.route_name) openAfterSignIn(route.name);
+    else if (target.name === S.HOME_SCREEN.route_name) openStartPage();
     else handleNavigation(target.name, target.params);
     trackEvent(SEGMENT_EVENTS.TAB_ICON_CLICKED, { selected: route.name });
   }

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
+import { errorWords } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -16,6 +17,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { getAppNameForWeb } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { checkIsValidEmail, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { announce } from '#/platform/ui/announce';
 import { VIEW_ID } from '#/YumviaApp/HomeModule/YumviaHomeViewIds';
 
 interface UnsubscribeDialogProps {
@@ -46,7 +48,10 @@ export function UnsubscribeDialog({ isVisible, onClose, screenName }: Unsubscrib
   function submit() {
     const found = faultOf(entry);
     setFault(found);
-    if (found) return;
+    if (found) {
+      announce(texts[found]);
+      return;
+    }
     setEntry('');
     onClose();
     dispatch(unsubscribeAction(entry));
@@ -91,19 +96,19 @@ export function UnsubscribeDialog({ isVisible, onClose, screenName }: Unsubscrib
               setFault(null);
               setEntry(text);
             }}
+            submitBehavior="submit"
             onSubmitEditing={submit}
             autoFocus
             inputMode="email"
             autoCapitalize="none"
             changeUnderlineColor={Boolean(fault)}
-            {...(fault && { 'aria-invalid': true, 'aria-describedby': errorId })}
+            {...(fault && errorWords(errorId, texts[fault]))}
           />
           {fault && (
             <K3VText
               screenName={screenName}
               id={VIEW_ID.UNSUBSCRIBE_TEXT_INPUT_ERROR}
               nativeID={errorId}
-              aria-live="polite"
               style={styles.error}
             >
               {texts[fault]}

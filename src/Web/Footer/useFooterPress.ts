@@ -7,6 +7,7 @@ import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation, handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { redirectURL } from '#/K3VBaseModule/Navigation/RouterConstants';
 import { isRouteName, type RouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { openLinkInNewTab } from '#/K3VBaseModule/Navigation/WebPageFunctions';
@@ -51,8 +52,7 @@ export function useFooterPress({ page, setBtnClicked, openUnsubscribe }: FooterO
 
   function openRoute(route: RouteName) {
     if (loginRequiredScreens(route, selectHasUserLoggedIn(getState()))) {
-      handleNavigation(S.SOCIAL_LOGIN.route_name);
-      dispatch(redirectRouteAction(route, {}));
+      openAfterSignIn(route);
       return;
     }
     browserPage.scrollToTop();

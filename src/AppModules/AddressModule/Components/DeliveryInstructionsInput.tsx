@@ -1,4 +1,4 @@
-import { type Ref, useId, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   type TextInputInstance,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -43,6 +44,9 @@ export function DeliveryInstructionsInput({
   const shared = useAllergyInstructionModalStyle();
   const styles = useStyles();
   const noteId = useId();
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(inputRef, () => field.current as TextInputInstance, []);
+  useFormField(field, { isWrong: false });
   const [hasFocus, setHasFocus] = useState(false);
   const isFull = value !== '' && value.length === maxLength;
   return (
@@ -50,7 +54,7 @@ export function DeliveryInstructionsInput({
       {labelName ? <K3VText style={styles.heading}>{labelName}</K3VText> : null}
       <View style={[shared.textInput, hasFocus && styles.focused, textInputStyle]}>
         <TextField
-          ref={inputRef}
+          ref={field}
           aria-label={label}
           {...{ 'aria-describedby': noteId }}
           value={value}

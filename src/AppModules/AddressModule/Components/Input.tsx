@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useState } from 'react';
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   type TextInputInstance,
@@ -10,10 +10,10 @@ import {
 import { boxShadow } from '#/K3VBaseModule/UI/CustomUI/Card/boxShadow';
 import { AppIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
+import { errorWords, FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { FloatingLabel } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FloatingLabel';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
-import { submitWords } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/submitWords';
+import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -87,10 +87,17 @@ export function Input({
   const { height, padding, margin } = tokens.size[size];
   const fontSize = typedSize(tokens.size[size].fontSize);
   const errorId = useId();
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(inputRef, () => field.current as TextInputInstance, []);
   const [hasFocus, setHasFocus] = useState(false);
   const [blockHeight, setBlockHeight] = useState<number>(height);
 
   const hasError = Boolean(error);
+  const ofForm = useFormField(field, {
+    isWrong: hasError,
+    reason: errorText,
+    isOpen: rest.editable !== false,
+  });
   const showsAlert = (hasError || Boolean(errorNumberOfLines)) && !isPasswordField;
   const accessory = showsAlert ? (
     <K3VIcon icon={AppIcon.dispute} size={22} color={colors.primaryColor} />
@@ -116,15 +123,15 @@ export function Input({
       <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height || height)}>
         {prefixTxt ? <K3VText style={styles.prefix}>{prefixTxt}</K3VText> : null}
         <TextField
-          {...submitWords(rest.submitBehavior)}
+          {...(!rest.multiline && ofForm)}
           aria-label={label}
           placeholderTextColor={colors.textGrey}
           {...(required && { 'aria-required': true })}
-          {...(hasError && { 'aria-invalid': true, 'aria-describedby': errorId })}
+          {...(hasError && errorWords(errorId, errorText))}
           {...setTestId(screenName, id)}
           {...rest}
           {...(handleDuplicates && knowsVisiblePassword && ANDROID_TEXT_FIELD_PROPS)}
-          ref={inputRef}
+          ref={field}
           onFocus={() => {
             setHasFocus(true);
             onFocus?.(id);

@@ -1,6 +1,8 @@
 import { showSelectAddressPopupAction } from '#/AppModules/MenuModule/MenuActions';
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
+import { inTheUS } from '#/testing/places';
 import { type App, startApp } from '#/testing/startApp';
 import { getAddressAction } from '../AddressActions';
 import type { SearchParams } from './LocationSearch/searchView';
@@ -14,6 +16,16 @@ async function searchScreen(app: App, params: SearchParams) {
   const { default: Screen } = await import('./LocationSearch/LocationSearchScreen');
   const route = { key: 'k', name: 'location_search_modal', params } as const;
   return drawInApp(app, <Screen navigation={inFront} route={route} />);
+}
+
+/** Where takeaways are searched by postcode. */
+async function postcodeSearch() {
+  const app = await startApp();
+  const country = { id: 1, iso: 'GB', name: 'United Kingdom' };
+  app.store.dispatch(s3ConfigSuccessAction({ country, search: { type: 'postcode' } }));
+  const page = await searchScreen(app, { viewType: 'search_takeaway' });
+  await page.act(() => app.pass(100));
+  return { app, page };
 }
 
 const hasTakeaways = (app: App) =>
@@ -57,6 +69,74 @@ test('suggestions that come after the field was cleared are dropped', async () =
   await page.act(() => app.pass(3000));
   expect(app.service.local.requests('location/autocomplete')).toHaveLength(1);
   expect(app.store.getState().addressState.placesSuggestions).toBeNull();
+});
+
+test('what an earlier postcode has found goes with it, also when it comes late', async () => {
+  const { app, page } = await postcodeSearch();
+  const field = page.getByRole('searchbox');
+  page.fireEvent.changeText(field, 'yo19ta');
+  await page.act(() => app.until(({ addressState }) => addressState.placesSuggestions));
+  page.fireEvent.changeText(field, 'York');
+  expect(page.queryByText('YO1 9TA')).toBeNull();
+
+  app.service.local.setFault({ path: 'location/autocomplete', delayMs: 2000 });
+  page.fireEvent.changeText(field, 'yo19ta');
+  await page.act(() => app.pass(1000));
+  page.fireEvent.changeText(field, 'York');
+  await page.act(() => app.pass(3000));
+  expect(app.store.getState().addressState.placesSuggestions).toBeNull();
+});
+
+test.each(['York', 'YO1', 'Marygate', '   ', '🍕'])(
+  'Enter after "%s" asks for a postcode, until another text is typed',
+  async (typed) => {
+    const { page } = await postcodeSearch();
+    page.fireEvent.changeText(page.getByRole('searchbox'), typed);
+    page.fireEvent(page.getByRole('searchbox'), 'submitEditing');
+    expect(page.getByText('Please enter a valid postcode')).toBeTruthy();
+    page.fireEvent.changeText(page.getByRole('searchbox'), 'YO1 9T');
+    expect(page.queryByText('Please enter a valid postcode')).toBeNull();
+  },
+);
+
+test('Enter after a whole postcode finds its takeaways', async () => {
+  const { app, page } = await postcodeSearch();
+  page.fireEvent.changeText(page.getByRole('searchbox'), 'yo19ta');
+  page.fireEvent(page.getByRole('searchbox'), 'submitEditing');
+  await page.act(() => app.until(() => hasTakeaways(app)));
+  expect(app.store.getState().takeawayListReducer.selectedPostcode).toBe('YO1 9TA');
+});
+
+test('suggestions stay while their place is typed on, but not for another one', async () => {
+  const app = inTheUS(await startApp());
+  const page = await searchScreen(app, { viewType: 'search_takeaway' });
+  const held = () => app.store.getState().addressState.placesSuggestions !== null;
+  const type = (text: string) => page.fireEvent.changeText(page.getByRole('searchbox'), text);
+  type('Ashe');
+  await page.act(() => app.until(held));
+  type('Ashevi');
+  expect(held()).toBe(true);
+  type('Ash');
+  expect(held()).toBe(true);
+  type('Marion');
+  expect(held()).toBe(false);
+});
+
+test('where places are looked up, Enter asks again after a lost answer, and for more than two letters', async () => {
+  const app = inTheUS(await startApp());
+  const page = await searchScreen(app, { viewType: 'search_takeaway' });
+  const enter = () => page.fireEvent(page.getByRole('searchbox'), 'submitEditing');
+  page.fireEvent.changeText(page.getByRole('searchbox'), 'As');
+  enter();
+  expect(page.getByText('Please enter your address')).toBeTruthy();
+
+  app.service.local.setFault({ path: 'location/autocomplete', mode: 'away', times: 1 });
+  page.fireEvent.changeText(page.getByRole('searchbox'), 'Asheville');
+  await page.act(() => app.pass(3000));
+  expect(app.banners).toHaveLength(1);
+  enter();
+  await page.act(() => app.until(({ addressState }) => addressState.placesSuggestions));
+  expect(page.getAllByText(/Asheville/)).not.toEqual([]);
 });
 
 test('the current location replaces the place of the address that is edited', async () => {

@@ -58,6 +58,8 @@ function* askForSuggestions(action: ReturnType<typeof askForPlaces>) {
     // The typed text leads nowhere without them, but one message for each letter is too many.
     yield* delay(TELLS_AFTER_MS);
     showFailedPress(failure);
+    // Those that are still held belong to an earlier text.
+    yield* put(resetAutoCompletePlaces());
   }
 }
 

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
+import { errorWords } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { useLateFocus } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/useLateFocus';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { announce } from '#/platform/ui/announce';
 import { APP_FEEDBACK_CONSTANTS as ID, APP_FEEDBACK_CONFIG as MS } from '../AppFeedbackConstants';
 
 interface FeedbackFormProps {
@@ -19,6 +21,7 @@ interface FeedbackFormProps {
 export function FeedbackForm({ comment, onEdit, onSubmit }: FeedbackFormProps) {
   const styles = useStyles();
   const texts = useTexts();
+  const missingId = useId();
   const [isMissing, setIsMissing] = useState(false);
   const { isSmallScreenMode } = useScreenModes();
   const focus = useLateFocus(
@@ -43,7 +46,9 @@ export function FeedbackForm({ comment, onEdit, onSubmit }: FeedbackFormProps) {
       return;
     }
     setIsMissing(true);
-    focus.input.current?.focus();
+    // Who is in the field already hears nothing of it by the focus.
+    if (focus.input.current?.isFocused()) announce(texts.ENTER_YOUR_COMMENTS);
+    else focus.input.current?.focus();
   }
 
   return (
@@ -55,6 +60,7 @@ export function FeedbackForm({ comment, onEdit, onSubmit }: FeedbackFormProps) {
         screenName={ID.SCREEN_NAME}
         id={ID.FEEDBACK_INPUT}
         aria-label={texts.LEAVE_YOUR_COMMENTS}
+        {...(isMissing && errorWords(missingId, texts.ENTER_YOUR_COMMENTS))}
         inputRef={focus.input}
         onBlur={focus.onBlur}
         selection={caret}
@@ -70,7 +76,7 @@ export function FeedbackForm({ comment, onEdit, onSubmit }: FeedbackFormProps) {
         <K3VText
           screenName={ID.SCREEN_NAME}
           id={ID.FEEDBACK_VALIDATION}
-          role="alert"
+          nativeID={missingId}
           style={styles.missing}
         >
           {texts.ENTER_YOUR_COMMENTS}

@@ -7,12 +7,11 @@ import { VIEW_ID } from '../AuthConstants';
 import { useAuthStyle } from '../Styles/useAuthStyle';
 import { afterPress } from './afterPress';
 
-interface EmailFieldProps extends Pick<TextInputProps, 'onFocus' | 'returnKeyType'> {
+interface EmailFieldProps extends Pick<TextInputProps, 'returnKeyType'> {
   readonly screenName: string;
   readonly label?: string;
   readonly value: string;
   readonly onChangeText: (text: string) => void;
-  readonly onSubmit: () => void;
   readonly onEndEditing?: () => void;
   /** What is wrong with the address. */
   readonly error?: string | false;
@@ -20,7 +19,7 @@ interface EmailFieldProps extends Pick<TextInputProps, 'onFocus' | 'returnKeyTyp
 }
 
 /** The address that somebody signs in or up with. */
-export function EmailField({ onSubmit, onEndEditing, error = false, ...field }: EmailFieldProps) {
+export function EmailField({ onEndEditing, error = false, ...field }: EmailFieldProps) {
   const texts = useTexts();
   const styles = useAuthStyle();
   return (
@@ -35,8 +34,6 @@ export function EmailField({ onSubmit, onEndEditing, error = false, ...field }: 
       autoComplete={AUTO_COMPLETE_TYPES.email}
       autoCapitalize="none"
       returnKeyType="go"
-      submitBehavior="submit"
-      onSubmitEditing={onSubmit}
       onBlur={onEndEditing && (() => afterPress(onEndEditing))}
       error={Boolean(error)}
       errorText={error || undefined}

@@ -11,10 +11,7 @@ import { useAuthStyle } from '../Styles/useAuthStyle';
 import { afterPress } from './afterPress';
 
 interface PasswordFieldProps
-  extends Pick<
-    TextInputProps,
-    'autoComplete' | 'autoFocus' | 'maxLength' | 'onFocus' | 'onSubmitEditing' | 'returnKeyType'
-  > {
+  extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'maxLength' | 'returnKeyType'> {
   readonly screenName: string;
   readonly id: string;
   readonly label: string;

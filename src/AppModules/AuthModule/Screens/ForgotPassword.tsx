@@ -10,6 +10,7 @@ import { selectIsLoginWithEmailEnabled } from '#/K3VBaseModule/Selectors/Feature
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
@@ -51,6 +52,7 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
   const [email, setEmail] = useState(() => trimBlankSpacesInText(route.params?.email));
   const [isRefused, setIsRefused] = useState(false);
+  const form = useForm();
   useEffect(() => logScreen(ANALYTICS_SCREENS.FORGOT_PASSWORD_SCREEN), []);
 
   function submit() {
@@ -62,6 +64,7 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
       );
     if (!isValid) {
       setIsRefused(true);
+      form.refuse();
     } else if (!isByLink) {
       Keyboard.dismiss();
       dispatch(initiateReCaptchaToken('FORGOTPASSWORD', { email }));
@@ -76,14 +79,15 @@ export default function ForgotPassword({ navigation, route }: ScreenProps<'forgo
       {!isByLink && <HeaderButton navigation={navigation} onPress={submit} />}
       <AuthPage title={isByLink ? texts.LOGIN_WITH_LINK : texts.FORGOT_PASSWORD_TITLE}>
         <View style={styles.emailInputContainer}>
-          <EmailField
-            screenName={SCREEN}
-            value={email}
-            onChangeText={(text) => setEmail(trimBlankSpacesInText(text))}
-            onEndEditing={isByLink ? undefined : () => setIsRefused(!checkIsValidEmail(email))}
-            onSubmit={submit}
-            error={isRefused && texts.ERROR_MESSAGE_EMAIL}
-          />
+          <Form form={form} onSubmit={submit}>
+            <EmailField
+              screenName={SCREEN}
+              value={email}
+              onChangeText={(text) => setEmail(trimBlankSpacesInText(text))}
+              onEndEditing={isByLink ? undefined : () => setIsRefused(!checkIsValidEmail(email))}
+              error={isRefused && texts.ERROR_MESSAGE_EMAIL}
+            />
+          </Form>
         </View>
         <K3VText
           screenName={SCREEN}

@@ -18,6 +18,8 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VLinkButton } from '#/K3VBaseModule/UI/CustomUI/K3VLinkButton/K3VLinkButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
+import { FormMessage } from '#/K3VBaseModule/UI/Form/FormMessage';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
@@ -86,7 +88,7 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
   const [wrong, setWrong] = useState(NOTHING);
   const [isMasked, setIsMasked] = useState(true);
   const emailField = useRef<TextInputInstance>(null);
-  const passwordField = useRef<TextInputInstance>(null);
+  const form = useForm();
 
   useEffect(() => {
     dispatch(resetLoginErrorMessage());
@@ -99,9 +101,12 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
 
   function signIn() {
     Keyboard.dismiss();
-    if (!checkIsValidEmail(email)) mark({ email: true });
-    else if (!password) mark({ password: true });
-    else if (!isLoading) {
+    const isEmailWrong = !checkIsValidEmail(email);
+    if (isEmailWrong || !password) {
+      mark(isEmailWrong ? { email: true } : { password: true });
+      form.refuse();
+    } else if (!isLoading) {
+      forgetRefusal();
       log(ANALYTICS_EVENTS.LOGIN_BUTTON_CLICKED);
       dispatch(handleAsGuestAction(false));
       dispatch(initiateReCaptchaToken('LOGIN', { email, password }));
@@ -133,50 +138,47 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
       <MetaTagsWeb page="login" />
       <BusyBar isBusy={isLoading} />
       <AuthPage title={texts.SIGN_IN} startsLower>
-        <View style={styles.textInputViewStyle}>
-          <EmailField
-            screenName={SCREEN}
-            label={texts.EMAIL}
-            inputRef={emailField}
-            value={email}
-            onChangeText={(text) => {
-              setEmail(trimBlankSpacesInText(text));
-              forgetRefusal();
-            }}
-            onFocus={() => setWrong(NOTHING)}
-            returnKeyType="next"
-            onSubmit={() => passwordField.current?.focus()}
-            error={wrong.email && texts.ERROR_MESSAGE_EMAIL}
-          />
-        </View>
-        <View style={styles.textInputViewStyle}>
-          <PasswordField
-            screenName={SCREEN}
-            id={VIEW_ID.PASSWORD_TEXT}
-            label={texts.PASSWORD}
-            inputRef={passwordField}
-            autoComplete="current-password"
-            value={password}
-            onChangeText={(text) => {
-              setPassword(text);
-              forgetRefusal();
-            }}
-            onFocus={() => mark({ password: false })}
-            onEndEditing={() => mark({ password: !password })}
-            returnKeyType="go"
-            onSubmitEditing={signIn}
-            isMasked={isMasked}
-            onToggleMask={() => setIsMasked(!isMasked)}
-            eyeId={isMasked ? VIEW_ID.EYE_CLOSE : VIEW_ID.EYE_OPEN}
-            error={
-              wrong.password && (isByLink ? texts.INVALID_PASSWORD_TXT : texts.INVALID_PASSWORD)
-            }
-          />
-        </View>
+        <Form form={form} onSubmit={signIn}>
+          <View style={styles.textInputViewStyle}>
+            <EmailField
+              screenName={SCREEN}
+              label={texts.EMAIL}
+              inputRef={emailField}
+              value={email}
+              onChangeText={(text) => {
+                setEmail(trimBlankSpacesInText(text));
+                setWrong(NOTHING);
+                forgetRefusal();
+              }}
+              returnKeyType="next"
+              error={wrong.email && texts.ERROR_MESSAGE_EMAIL}
+            />
+          </View>
+          <View style={styles.textInputViewStyle}>
+            <PasswordField
+              screenName={SCREEN}
+              id={VIEW_ID.PASSWORD_TEXT}
+              label={texts.PASSWORD}
+              autoComplete="current-password"
+              value={password}
+              onChangeText={(text) => {
+                setPassword(text);
+                mark({ password: false });
+                forgetRefusal();
+              }}
+              onEndEditing={() => mark({ password: !password })}
+              returnKeyType="go"
+              isMasked={isMasked}
+              onToggleMask={() => setIsMasked(!isMasked)}
+              eyeId={isMasked ? VIEW_ID.EYE_CLOSE : VIEW_ID.EYE_OPEN}
+              error={
+                wrong.password && (isByLink ? texts.INVALID_PASSWORD_TXT : texts.INVALID_PASSWORD)
+              }
+            />
+          </View>
+        </Form>
         {refusal ? (
-          <K3VText aria-live="polite" style={styles.loginErrorMessageStyle}>
-            {refusal}
-          </K3VText>
+          <FormMessage style={styles.loginErrorMessageStyle}>{refusal}</FormMessage>
         ) : null}
         <RecoveryLink email={email} />
         <Button uppercase hoverGradient screenName={SCREEN} id={VIEW_ID.LOGIN} onPress={signIn}>

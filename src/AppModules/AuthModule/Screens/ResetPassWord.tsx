@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isValidString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
@@ -53,6 +54,7 @@ interface InputTextProps {
   readonly onChangeText: (text: string) => void;
   readonly error: string | false | undefined;
   readonly autoFocus?: boolean;
+  readonly returnKeyType: 'next' | 'go';
 }
 
 function InputText(props: InputTextProps) {
@@ -83,6 +85,7 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
   const outcome = useAppSelector(({ authState }) => authState.resetPassword);
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
+  const form = useForm();
   const [sent, setSent] = useState<{ readonly isGood: boolean } | null>(null);
   // What became of an earlier link says nothing of this one.
   useEffect(() => {
@@ -97,7 +100,9 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
   function submit() {
     if (isBusy) return;
     dispatch(resetErrorAction(null));
-    setSent({ isGood: password !== '' && !passwordError && isSame });
+    const isGood = password !== '' && !passwordError && isSame;
+    if (!isGood) form.refuse();
+    setSent({ isGood });
     dispatch(updatePasswordAction(confirmation, password, token));
   }
 
@@ -114,27 +119,30 @@ function NewPassword({ token }: { readonly token: string | undefined }) {
         <K3VText screenName={SCREEN} id={VIEW_ID.RESET_PASSWORD_DESC} style={styles.resetDesc}>
           {texts.ENTER_NEW_PASSWORD}
         </K3VText>
-        <InputText
-          autoFocus
-          id={VIEW_ID.PASSWORD_TEXT}
-          label={texts.PASSWORD}
-          value={password}
-          onChangeText={setPassword}
-          error={passwordError ? texts[passwordError] : undefined}
-        />
-        <InputText
-          id={VIEW_ID.CONFIRM_PASSWORD_TEXT}
-          label={texts.CONFIRM_PASSWORD}
-          value={confirmation}
-          onChangeText={setConfirmation}
-          error={isMismatch ? texts.ERROR_MESSAGE_PASSWORD_MISMATCH : undefined}
-        />
+        <Form form={form} onSubmit={submit}>
+          <InputText
+            autoFocus
+            returnKeyType="next"
+            id={VIEW_ID.PASSWORD_TEXT}
+            label={texts.PASSWORD}
+            value={password}
+            onChangeText={setPassword}
+            error={passwordError ? texts[passwordError] : undefined}
+          />
+          <InputText
+            returnKeyType="go"
+            id={VIEW_ID.CONFIRM_PASSWORD_TEXT}
+            label={texts.CONFIRM_PASSWORD}
+            value={confirmation}
+            onChangeText={setConfirmation}
+            error={isMismatch ? texts.ERROR_MESSAGE_PASSWORD_MISMATCH : undefined}
+          />
+        </Form>
         {/* A password that is none was refused for itself, and the link still holds. */}
         {sent?.isGood && outcome === Constants.FAILED && (
           <K3VText
             screenName={SCREEN}
             id={VIEW_ID.RESET_PASSWORD_ERROR}
-            aria-live="polite"
             style={[styles.loginErrorMessageStyle, styles.textInputViewStyle]}
           >
             {texts.INVALID_TOKEN_PLEASE_REISSUE_YOUR_RESET_PASSWORD_REQUEST}

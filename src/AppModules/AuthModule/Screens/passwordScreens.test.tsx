@@ -148,6 +148,8 @@ describe('signing up', () => {
 it('asks on a first start how people sign in, before it goes on with an address', async () => {
   const app = await startApp({ settings: BY_PASSWORD });
   const { default: EmailVerification } = await import('../Link/Screens/EmailVerification');
+  const { AccessibilityInfo } = await import('react-native');
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const page = await open(app, EmailVerification, { key: '', name: 'email_verification' });
   page.type('Email address', DEMO_EMAIL);
   await page.press('Next');
@@ -155,6 +157,7 @@ it('asks on a first start how people sign in, before it goes on with an address'
   await page.act(() => loadSwitches(app));
   await page.act(() => app.pass(1000));
   expect(page.getByText(/already/)).toBeTruthy();
+  expect(said.mock.calls).toEqual([[expect.stringMatching(/already/)]]);
 });
 
 it('tells in the sign-in form what is wrong, until it is typed again', async () => {

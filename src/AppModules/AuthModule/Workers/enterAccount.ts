@@ -1,4 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
+import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { selectIsSessionOfUser } from '#/K3VBaseModule/Session/SessionSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -14,6 +15,7 @@ import { forgetPerson } from './forgetPerson';
 export function* enterAccount(account: SignInResponse) {
   const held = yield* select(selectUserID);
   if (held && !isSameId(held, account.id)) {
+    tellOfLeftBasket(yield* select());
     yield* put(onLogoutAction());
     yield* forgetPerson();
   }

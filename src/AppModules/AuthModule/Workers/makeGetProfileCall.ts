@@ -1,4 +1,5 @@
 import { lookupLoyaltyPointsAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import { bringBackWaitingBasket } from '#/AppModules/BasketModule/Waiting/bringBackWaitingBasket';
 import { makeGetOrderListAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { clearOrderIntervalAction } from '#/AppModules/OrderManagementModule/OrderResultActions';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
@@ -18,6 +19,7 @@ import {
   selectUserResponse,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
+import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { setUserDetailsForCrashlytics } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -57,6 +59,7 @@ export function* makeGetProfileCall() {
     const current = getCurrentPageFromNavigation();
     leaveOrderTracking(redirection);
     const profile = yield* storeProfile(answer, redirection);
+    yield* guarded(bringBackWaitingBasket);
     yield* loadAccount(current);
     if (hasUserGone()) throw new UserGoneError();
     yield* finishPending(redirection);

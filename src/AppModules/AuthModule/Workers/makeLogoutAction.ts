@@ -1,3 +1,4 @@
+import { selectBasketToKeep } from '#/AppModules/BasketModule/Waiting/waitingBasket';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
 import { clearPartnerLoginStatusAction } from '#/AppModules/PartnerLoginModule/PartnerLoginActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
@@ -20,6 +21,7 @@ interface Logout extends ReturnType<typeof onLogoutAction> {
   readonly isFromDeleteAction?: boolean;
   /** The back end ended the session itself: there is no token left to invalidate. */
   readonly fromSessionTimeout?: boolean;
+  readonly comesBack?: boolean;
   readonly accessToken?: string | null;
 }
 
@@ -34,8 +36,10 @@ export function* makeLogoutAction(action: Logout) {
   const accessToken = action.accessToken ?? (yield* select(getAccessTokenWithTokenType));
   const { loginType } = (yield* select()).authState;
   const wasSignedIn = yield* select(selectHasUserLoggedIn);
+  const isLeaving = !action.fromSessionTimeout && !action.comesBack;
+  const basket = isLeaving ? null : yield* select(selectBasketToKeep);
   noteDeparture(action.fromSessionTimeout ? 'sessionEnded' : 'signedOut');
-  yield* put(setLogoutAction());
+  yield* put(setLogoutAction(basket));
   yield* put(clearPartnerLoginStatusAction());
   try {
     if (wasSignedIn) {

@@ -14,6 +14,7 @@ import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
@@ -35,6 +36,7 @@ export default function GiftCardPopup() {
   const field = useRef<TextInputInstance>(null);
   const hasLeft = useRef(false);
   const timer = useTimer();
+  const form = useForm();
   const appliedCode = useAppSelector((state) => state.giftCardstate.giftCardCode);
   const answer = useAppSelector((state) => state.giftCardstate.giftCardResp);
   const isApplied = useAppSelector((state) => state.giftCardstate.loaderStatus);
@@ -62,7 +64,11 @@ export default function GiftCardPopup() {
 
   const showError = useEffectEvent(() => {
     setHasError(true);
-    if (!isAndroid()) return;
+    if (!isAndroid()) {
+      form.refuse();
+      return;
+    }
+    // With the focus the reason is said.
     timer.start(FOCUS_DELAY, () => {
       Keyboard.dismiss();
       field.current?.focus();
@@ -74,9 +80,12 @@ export default function GiftCardPopup() {
 
   function add() {
     const wanted = isValidString(code) ? code : appliedCode;
-    if (!isWholeCode(wanted)) setHasError(true);
-    else if (wanted === appliedCode) close();
-    else {
+    if (!isWholeCode(wanted)) {
+      setHasError(true);
+      form.refuse();
+    } else if (wanted === appliedCode) {
+      close();
+    } else {
       const call = initiateReCaptchaToken(RECAPTCHA_API_TYPES.GIFTCARD, {
         setGiftCardCode: wanted,
       });
@@ -94,24 +103,24 @@ export default function GiftCardPopup() {
       onBackdropPress={false}
       onClose={close}
     >
-      <Input
-        inputRef={field}
-        screenName={screenName}
-        label={texts.ENTER_16_DIGIT}
-        size="lg"
-        maxLength={19}
-        autoFocus
-        autoCorrect={false}
-        autoComplete="off"
-        autoCapitalize="characters"
-        handleDuplicates={isAndroid()}
-        value={code}
-        onChangeText={(text) => setCode((held) => typedCode(text) ?? held)}
-        submitBehavior="submit"
-        onSubmitEditing={() => (isValidString(code) ? add() : close())}
-        error={hasError}
-        errorText={error || texts.ENTER_VALID_GIFT_CODE}
-      />
+      <Form form={form} onSubmit={() => (isValidString(code) ? add() : close())}>
+        <Input
+          inputRef={field}
+          screenName={screenName}
+          label={texts.ENTER_16_DIGIT}
+          size="lg"
+          maxLength={19}
+          autoFocus
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize="characters"
+          handleDuplicates={isAndroid()}
+          value={code}
+          onChangeText={(text) => setCode((held) => typedCode(text) ?? held)}
+          error={hasError}
+          errorText={error || texts.ENTER_VALID_GIFT_CODE}
+        />
+      </Form>
       <K3VButton
         screenName={screenName}
         id={VIEW_ID.ADD_GIFT_CARD_BUTTON}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { OrderTrackingWidget } from '#/AppModules/OrderManagementModule/Components/OrderTracking/OrderTrackingWidget';
 import { PlannedTime } from '#/AppModules/OrderManagementModule/Components/PlannedTime';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { wayOf } from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -10,7 +11,6 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
 import { SCREEN_NAME, VIEW_ID } from '../HomeViewIds';
 import { CurrentOrderLoaders } from './HomeLoaders';
 import { useHomeStyle } from './homeStyle';
@@ -29,24 +29,26 @@ type LineProps = Pick<CurrentOrderStatusWidgetProps, 'currency' | 'screenName'> 
   readonly order: OrderRecord;
 };
 
+const WAYS = {
+  delivery: { icon: FONT_ICON.DELIVERY, name: 'DELIVERY' },
+  collection: { icon: FONT_ICON.COLLECTION, name: 'COLLECTION' },
+  table: { icon: FONT_ICON.TABLE, name: 'TABLE' },
+} as const;
+
 function OrderTypeLine({ order, currency, screenName }: LineProps) {
   const styles = useStyles();
   const texts = useTexts();
   const { iconColor } = useColors();
-  const isCollected = getOrderTrackingOrdertype(order.sending) === 'collection';
+  const { icon, name } = WAYS[wayOf(order.sending)];
   return (
     <View style={styles.line}>
-      <K3VIcon
-        icon={isCollected ? FONT_ICON.COLLECTION : FONT_ICON.DELIVERY}
-        size={30}
-        color={iconColor}
-      />
+      <K3VIcon icon={icon} size={30} color={iconColor} />
       <K3VText
         screenName={screenName}
         id={`${VIEW_ID.ORDER_STATUS_DELIVERY}_${order.id}`}
         style={styles.orderType}
       >
-        {isCollected ? texts.COLLECTION : texts.DELIVERY}
+        {texts[name]}
       </K3VText>
       <K3VText
         screenName={screenName}

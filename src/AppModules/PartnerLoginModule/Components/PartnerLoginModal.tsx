@@ -9,6 +9,7 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VModalWrapper } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapper/K3VModalWrapper';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -80,12 +81,16 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [complaint, setComplaint] = useState('');
+  const form = useForm();
 
   function handleLogin() {
     if (isLoading) return;
     const trouble = complaintAbout(email, password);
     setComplaint(trouble);
-    if (trouble) return;
+    if (trouble) {
+      form.refuse();
+      return;
+    }
     const send = isChecked ? loginPartnerUpdateAction : loginPartnerAction;
     dispatch(send({ email, password }, storeId));
   }
@@ -103,33 +108,32 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
           <K3VFastImage source={{ uri: partnerLogo }} resizeMode="contain" style={styles.logo} />
         </View>
       ) : null}
-      <K3VMUITextInput
-        screenName={screenName}
-        id="email"
-        label="Email"
-        isOutlined
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        value={email}
-        onChangeText={setEmail}
-        error={complaint}
-        errorText={complaint}
-      />
-      <K3VMUITextInput
-        screenName={screenName}
-        id="password"
-        label="Password"
-        isOutlined
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="current-password"
-        value={password}
-        onChangeText={setPassword}
-        // A refused one can be mended at once.
-        submitBehavior="submit"
-        onSubmitEditing={handleLogin}
-      />
+      <Form form={form} onSubmit={handleLogin}>
+        <K3VMUITextInput
+          screenName={screenName}
+          id="email"
+          label="Email"
+          isOutlined
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          value={email}
+          onChangeText={setEmail}
+          error={complaint}
+          errorText={complaint}
+        />
+        <K3VMUITextInput
+          screenName={screenName}
+          id="password"
+          label="Password"
+          isOutlined
+          secureTextEntry
+          autoCapitalize="none"
+          autoComplete="current-password"
+          value={password}
+          onChangeText={setPassword}
+        />
+      </Form>
       {isLoading ? (
         <Spinner size="large" />
       ) : (

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
+import { selectLossBySignOut } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { getYumviaLogoStatus } from '#/K3VBaseModule/Config/FeatureGates/LogoGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -99,11 +100,13 @@ function SignOutDialog(props: { readonly onClose: () => void; readonly signOut: 
   const texts = useTexts();
   const isWide = useIsWide();
   const isGuest = useAppSelector(selectIsGuestUser);
+  const loss = useAppSelector(selectLossBySignOut);
+  const question = isGuest ? texts.LOGOUT_MESSAGE_GUEST : texts.LOGOUT_MESSAGE;
   return (
     <K3VModal
       isVisible
       title={texts.LOGOUT}
-      description={isGuest ? texts.LOGOUT_MESSAGE_GUEST : texts.LOGOUT_MESSAGE}
+      description={loss ? `${question}\n${loss}` : question}
       positiveButtonText={texts.YES}
       negativeButtonText={texts.NO}
       modalContainerStyle={isWide && HALF}

@@ -1,6 +1,7 @@
 import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { orderMeal } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { type Flavour, type Kind, loadBuild } from '#/testing/loadBuild';
@@ -111,4 +112,18 @@ it.each([true, false])('leaves nothing of who signs out (still a guest: %s)', as
     expect(userSessionState.access_token).not.toBe(access_token);
     expect(authState.guestUser).toBeFalsy();
   }
+});
+
+it.each([
+  ['nothing', () => {}, false],
+  ['dishes', (app: App) => orderMeal(app), true],
+] as const)('tells before a sign-out that it empties a basket with %s', async (_, fill, isTold) => {
+  const app = inTheUK(await startApp());
+  await app.signIn();
+  await fill(app);
+  const page = await drawAccount(app);
+  await page.press('More');
+  await page.press('Sign out');
+  expect(page.getByText(/Are you sure you want to sign out\?/)).toBeTruthy();
+  expect(Boolean(page.queryByText(/Your basket will be emptied\./))).toBe(isTold);
 });

@@ -1,5 +1,6 @@
 import { redirectRouteAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useLocationParams } from '#/K3VBaseModule/Navigation/useLocationParams';
 import { selectCountryIso } from '#/K3VBaseModule/Selectors/CountrySelectors';
@@ -51,10 +52,6 @@ export function useOptionPress({ toggleMore, askToSignOut }: OwnActions) {
       dispatch(redirectRouteAction(SCREEN_OPTIONS.ACCOUNT.route_name));
       handleNavigation(key);
     } else if (selectHasUserLoggedIn(getState()) || !isPromotionSection(key)) handleNavigation(key);
-    else {
-      // The sign-in leads on to the page that was asked for.
-      dispatch(redirectRouteAction(key, {}));
-      handleNavigation(SCREEN_OPTIONS.SOCIAL_LOGIN.route_name);
-    }
+    else openAfterSignIn(key);
   };
 }

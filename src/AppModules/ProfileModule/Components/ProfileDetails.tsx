@@ -15,7 +15,7 @@ import { VIEW_ID } from '../ProfileViewIds';
 interface ProfileDetailsProps
   extends Pick<
     TextInputProps,
-    'autoFocus' | 'onKeyPress' | 'autoComplete' | 'textContentType' | 'secureTextEntry'
+    'autoFocus' | 'returnKeyType' | 'autoComplete' | 'textContentType' | 'secureTextEntry'
   > {
   readonly value?: string;
   readonly viewId?: string;

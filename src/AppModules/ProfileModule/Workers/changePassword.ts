@@ -1,4 +1,4 @@
-import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
+import { signInAnewAction } from '#/AppModules/AuthModule/AuthActions';
 import { Constants, UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -16,7 +16,7 @@ export function* changePassword({ payload }: ReturnType<typeof changePasswordAct
     const answer = yield* apiCall(ProfileNetwork.makePostChangePassword, payload);
     if (answer?.outcome === Constants.SUCCESS) {
       yield* put(updateChangePasswordUIState(UI_STATE_TYPES.SUCCESS));
-      yield* put(onLogoutAction());
+      yield* put(signInAnewAction());
       showInfoMessage(PASSWORD_CHANGE_SUCCESS);
       return;
     }

@@ -7,7 +7,10 @@ import {
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import { isRouteName, SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectPrevRouteURLData } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectMobileAuthRedirection,
+  selectPrevRouteURLData,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -19,8 +22,15 @@ import type { checkUserBannedAction } from '../ProfileActions';
 
 type Guest = ReturnType<typeof checkUserBannedAction>;
 
-const { BASKET, CHECKOUT, MENU_SCREEN, HOME_SCREEN, TAKEAWAY_LIST_SCREEN, ORDER_TRACKING } =
-  SCREEN_OPTIONS;
+const {
+  ACCOUNT,
+  BASKET,
+  CHECKOUT,
+  MENU_SCREEN,
+  HOME_SCREEN,
+  TAKEAWAY_LIST_SCREEN,
+  ORDER_TRACKING,
+} = SCREEN_OPTIONS;
 
 /** The list of the searched place; below it the site's start page, where the layout has one. */
 function* startAnew(isWide: boolean) {
@@ -52,6 +62,12 @@ export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
   }
   if (hasItems) {
     backTo(order);
+    return;
+  }
+  const { redirectScreen } = yield* select(selectMobileAuthRedirection);
+  // He asked for the account, and a guest has one, too.
+  if (redirectScreen === ACCOUNT.route_name) {
+    backTo(redirectScreen);
     return;
   }
   const { prevRouteURLName, prevRouteURLparams } = yield* select(selectPrevRouteURLData);

@@ -17,7 +17,7 @@ function* signInFor(route: PlainKey) {
   yield* put(redirectRouteAction(nameOf(route), {}));
   yield* later(getSplashTimeout(), () => {
     // A site's address has opened it already, and its visitor may have gone on to the next page of it.
-    if (!checkIfScreenInStack('social_login_modal')) open('SOCIAL_LOGIN');
+    if (!checkIfScreenInStack('social_login_modal')) open('SOCIAL_LOGIN', { hideGuest: true });
   });
 }
 

@@ -12,6 +12,7 @@ import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { useGrowingBox } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/useGrowingBox';
 import { Screen } from '#/K3VBaseModule/UI/CustomUI/Screen/Screen';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -31,6 +32,7 @@ function useTicket(navigation: ScreenProps['navigation']) {
   const [isMissing, setIsMissing] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const isUnderWay = useRef(false);
+  const form = useForm();
 
   async function send(text: string) {
     isUnderWay.current = true;
@@ -47,6 +49,7 @@ function useTicket(navigation: ScreenProps['navigation']) {
     if (navigation.isFocused()) handleGoBack();
   }
   return {
+    form,
     description: description ?? '',
     isMissing,
     isSending,
@@ -55,8 +58,12 @@ function useTicket(navigation: ScreenProps['navigation']) {
       setIsMissing(text === '');
     },
     submit() {
-      if (!description) setIsMissing(true);
-      else if (!isUnderWay.current) void send(description);
+      if (!description) {
+        setIsMissing(true);
+        form.refuse();
+      } else if (!isUnderWay.current) {
+        void send(description);
+      }
     },
   };
 }
@@ -82,27 +89,29 @@ export default function MyTicketsScreen({ navigation }: ScreenProps<'my_tickets_
   return (
     <Screen heading={screenName}>
       <View style={styles.form}>
-        <K3VMUITextInput
-          screenName={screenName}
-          id={VIEW_ID.DESCRIPTION}
-          label={texts.DESCRIPTION}
-          required
-          isOutlined
-          autoFocus
-          multiline
-          scrollEnabled
-          maxLength={LONGEST}
-          keyboardType={plainKeyboard()}
-          autoCapitalize="sentences"
-          autoCorrect
-          returnKeyType="default"
-          blurOnSubmit
-          value={ticket.description}
-          onChangeText={ticket.write}
-          error={ticket.isMissing}
-          errorText={texts.EMPTY_DESCRIPTION_ERROR}
-          {...box}
-        />
+        <Form form={ticket.form} onSubmit={ticket.submit}>
+          <K3VMUITextInput
+            screenName={screenName}
+            id={VIEW_ID.DESCRIPTION}
+            label={texts.DESCRIPTION}
+            required
+            isOutlined
+            autoFocus
+            multiline
+            scrollEnabled
+            maxLength={LONGEST}
+            keyboardType={plainKeyboard()}
+            autoCapitalize="sentences"
+            autoCorrect
+            returnKeyType="default"
+            blurOnSubmit
+            value={ticket.description}
+            onChangeText={ticket.write}
+            error={ticket.isMissing}
+            errorText={texts.EMPTY_DESCRIPTION_ERROR}
+            {...box}
+          />
+        </Form>
         {/* The header of wide screens has no place for it. */}
         {isWide && (
           <K3VButton

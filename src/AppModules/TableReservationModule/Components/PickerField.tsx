@@ -2,10 +2,11 @@ import { useId } from 'react';
 import { View } from 'react-native';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
+import { errorNote, FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
+import { useFormControl } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -47,14 +48,16 @@ export function PickerField(props: PickerFieldProps) {
   const colors = useColors();
   const errorId = useId();
   const { text, area, button, icon } = PARTS[kind];
+  const control = useFormControl({ isWrong });
   return (
     <View style={styles.field}>
       <K3VTouchableOpacity
+        ref={control}
         screenName={SCREEN}
         id={area}
         aria-label={value ? `${label}: ${value}` : label}
         aria-busy={props.isLoading}
-        {...(isWrong && { 'aria-describedby': errorId })}
+        {...(isWrong && errorNote(errorId, props.errorText))}
         style={[styles.box, isWrong && styles.wrongBox]}
         onPress={props.onPress}
       >

@@ -36,11 +36,7 @@ function TickBox({ tick }: { readonly tick: Tick }) {
           onMissing={() => setIsMissing(true)}
         />
       )}
-      {tick.hasError && (
-        <K3VText aria-live="polite" style={styles.error}>
-          {texts.RECAPTCHA_ERROR_MESSAGE}
-        </K3VText>
-      )}
+      {tick.hasError && <K3VText style={styles.error}>{texts.RECAPTCHA_ERROR_MESSAGE}</K3VText>}
     </View>
   );
 }

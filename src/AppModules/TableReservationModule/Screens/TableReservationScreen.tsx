@@ -8,6 +8,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -126,36 +127,38 @@ function BookingForm({ handle, submit }: BookingFormProps) {
       extraKeyboardSpace={150}
       bottomOffset={150}
     >
-      {isWide ? (
-        <>
-          <K3VText
-            screenName={SCREEN_NAME.BOOK_TABLE}
-            id={VIEW_ID.BOOK_TABLE}
-            role="heading"
-            aria-level={1}
-            style={styles.title}
-          >
-            {texts.BOOK_TABLE.toUpperCase()}
-          </K3VText>
-          {/* Rows, so that the fields stay level and the tab key goes from left to right. */}
-          <Row left={fields.firstName} right={fields.lastName} />
-          <Row left={fields.phone} right={fields.email} />
-          <Row left={fields.date} right={fields.time} />
-          <Row left={fields.people} />
-          {fields.comment}
-        </>
-      ) : (
-        <>
-          {fields.firstName}
-          {fields.lastName}
-          {fields.phone}
-          {fields.email}
-          {fields.date}
-          {fields.time}
-          {fields.people}
-          {fields.comment}
-        </>
-      )}
+      <Form form={handle.fields} onSubmit={() => isBookingOn && handleConfirmAction()}>
+        {isWide ? (
+          <>
+            <K3VText
+              screenName={SCREEN_NAME.BOOK_TABLE}
+              id={VIEW_ID.BOOK_TABLE}
+              role="heading"
+              aria-level={1}
+              style={styles.title}
+            >
+              {texts.BOOK_TABLE.toUpperCase()}
+            </K3VText>
+            {/* Rows, so that the fields stay level and the tab key goes from left to right. */}
+            <Row left={fields.firstName} right={fields.lastName} />
+            <Row left={fields.phone} right={fields.email} />
+            <Row left={fields.date} right={fields.time} />
+            <Row left={fields.people} />
+            {fields.comment}
+          </>
+        ) : (
+          <>
+            {fields.firstName}
+            {fields.lastName}
+            {fields.phone}
+            {fields.email}
+            {fields.date}
+            {fields.time}
+            {fields.people}
+            {fields.comment}
+          </>
+        )}
+      </Form>
       <SubmitArea tick={tick} isBookingOn={isBookingOn} onPress={handleConfirmAction} />
       <BookingConfirmation
         isModalVisible={eventDetails !== null}

@@ -4,6 +4,7 @@ import { afterPress } from '#/AppModules/AuthModule/Components/afterPress';
 import type { PhoneInputHandle } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
 import { nationalDigits } from '#/AppModules/ProfileModule/Utils/profileForm';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { getTableReservationSlotsAction } from '../TableReservationActions';
 import { selectBookingContext } from '../TableReservationSelectors';
@@ -29,6 +30,7 @@ export function useBookingForm() {
   const limit = useAppSelector(({ tableReservationState }) => tableReservationState.no_of_people);
   const phoneField = useRef<PhoneInputHandle>(null);
   const [form, setForm] = useState(EMPTY_FORM);
+  const fields = useForm();
 
   const change = useCallback(
     (update: Change) =>
@@ -94,7 +96,6 @@ export function useBookingForm() {
     () =>
       change(({ mobileNo }) => ({
         mobileNo: nationalDigits(mobileNo, context.countryIso),
-        mobileNoError: false,
       })),
     [change, context],
   );
@@ -120,6 +121,7 @@ export function useBookingForm() {
 
   return {
     form,
+    fields,
     context,
     limit,
     phoneField,

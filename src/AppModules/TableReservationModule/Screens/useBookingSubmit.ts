@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logAction } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -46,6 +47,7 @@ export type Tick = ReturnType<typeof useTick>;
 /** Sends the form, and shows the booking once the takeaway has taken it. */
 export function useBookingSubmit({
   form,
+  fields,
   context,
   limit,
   phoneField,
@@ -53,6 +55,7 @@ export function useBookingSubmit({
   prefill,
 }: BookingFormHandle) {
   const { dispatch, getState } = useAppStore();
+  const texts = useTexts();
   const tick = useTick();
   const isBooked = useAppSelector((state) => state.tableReservationState.tableReserved);
   const [eventDetails, setEventDetails] = useState<TableBookingEvent | null>(null);
@@ -95,6 +98,7 @@ export function useBookingSubmit({
     if (!tick.isVerified) tick.ask();
     if (!tick.isVerified || !date || !selectedTime || Object.values(errors).some(Boolean)) {
       change(errors);
+      fields.refuse(texts.RECAPTCHA_ERROR_MESSAGE);
       return;
     }
     const store = selectStoreConfigResponse(state);

@@ -84,6 +84,8 @@ export const enGb = {
   AGREEMENT: 'Agreement',
   ALL: 'All',
   ALLERGEN_INFO: 'Allergen information',
+  ALLERGY_AT_TABLE:
+    'If you or someone you’re ordering for has an allergy, please tell our staff before you order.',
   ALLERGY_INFORMATION: 'Allergy information',
   ALLERGY_MODAL_DESCRIPTION:
     'If you or someone you’re ordering for has an allergy, please speak to the takeaway before you order.',
@@ -127,6 +129,7 @@ export const enGb = {
   AREA: 'Area',
   AREA_POSTCODE: 'Suburb or postcode',
   ASAP: 'ASAP',
+  ASK_STAFF: 'Please ask our staff. They’ll know more.',
   ASTERISK_MSG: 'Part of an offer',
   AS_SOON_AS_POSSIBLE: 'As soon as possible',
   AT: 'at',
@@ -224,6 +227,7 @@ export const enGb = {
   CHECKOUT_CUISINES_TARNBY_HEADLINE: 'Check out {0} on Tarnby',
   CHECK_BALANCE: 'Check balance',
   CHECK_IT_OUT: 'Take a look:',
+  CHECK_PAYMENT: 'Check payment',
   CHECK_YOUR_EMAIL: 'Check your email',
   CHINESE_TEXT: 'Noodles, dumplings and all your favourites from the best Chinese takeaways in {0}',
   CHOOSE: 'Choose',
@@ -314,6 +318,8 @@ export const enGb = {
   COUPON_TEXT: 'Coupon code',
   CREATE_ACCOUNT: 'Create account',
   CREDITED_TO_WALLET: 'has been added to your wallet. You can move it to your card by',
+  CREDITED_TO_WALLET_IN_PART:
+    'has been added to your wallet. You can move what you paid by card back to it by',
   CUISINE: 'Cuisine',
   CUISINES: 'Cuisines',
   CUISINES_ALL_CONTENT:
@@ -624,6 +630,7 @@ export const enGb = {
     'For birthdays, thank-yous or a night off cooking: they choose their favourites from our menu.',
   GIFT_CARD_ZERO_BALANCE: 'There’s nothing left on this gift card.',
   GIFT_ITEM: 'Free items',
+  GIFT_TAKEN_OFF: '{0} has been taken off, as this order is now too small for a free gift',
   GIVE_US_FEEDBACK: 'How was it?',
   GIVE_US_FEEDBACK_TEXT: 'Your rating helps others choose, and helps the takeaway get better.',
   GOOD: 'Good',
@@ -639,6 +646,7 @@ export const enGb = {
   GO_COPY_LINK: 'Copy link',
   GO_EDIT_GROUP_ORDER: 'Edit group order',
   GO_FROM: 'From',
+  GO_GROUP_CLOSED: 'Your group order from {0} is closed now',
   GO_GROUP_ORDER: 'Group order',
   GO_GROUP_ORDER_OF: "{0}'s group order",
   GO_INVITE: 'Invite friends',
@@ -789,6 +797,7 @@ export const enGb = {
   LOGIN_WITH_LINK: 'Sign in with a link',
   LOGIN_WITH_LINK_TXT: 'We’ll email you a link that signs you in. No password needed.',
   LOGOUT: 'Sign out',
+  LOGOUT_EMPTIES_BASKET: 'Your basket will be emptied.',
   LOGOUT_MESSAGE: 'Are you sure you want to sign out?',
   LOGOUT_MESSAGE_GUEST: 'Sign out? Your guest details will be removed from this device.',
   LOGOUT_SUCCESSFULLY: 'You’ve signed out. See you soon!',
@@ -1044,8 +1053,9 @@ export const enGb = {
   ORDER_IS_READY_ORDER_STATUS: 'Your order is ready',
   ORDER_ITEM_SUBSTITUTED_TEXT: 'Some items were replaced or are out of stock.',
   ORDER_KIOSK: 'Kiosk',
-  ORDER_MAY_BE_PLACED: 'Order might have been processed.Please check and retry.',
+  ORDER_MAY_BE_PLACED: 'Order might have been processed. Please check and retry.',
   ORDER_NO: 'Order no.',
+  ORDER_LATE_AT_TABLE: 'Your order is taking longer than planned. Please ask our staff.',
   ORDER_NOT_ACCEPTED: 'The takeaway hasn’t accepted your order yet.',
   ORDER_NOT_COLLECTED: 'I couldn’t collect my order',
   ORDER_NOT_DELIVERED: 'My order hasn’t arrived',
@@ -1265,7 +1275,7 @@ export const enGb = {
   REFUND_DELAYS_TEXT:
     'Refunds to your card usually take 3 to 5 working days. If it takes longer, chat with us and we’ll look into it.',
   REFUND_DELAYS_TEXT_WALLET:
-    'Your refund is in your {0} wallet. Use it for your next order, or move it to your card.',
+    'Your refund is in your {0} wallet. Use it for your next order, or move what you paid by card back to it.',
   REFUND_INFO: 'Refund information',
   REFUND_MISSING_ITEM: 'Refund for missing items',
   REFUND_OF: 'Your refund of',

@@ -142,6 +142,7 @@ export const enUs: Partial<StringTable> = {
   LOCATION_HEADLINE: 'Find restaurants near you',
   LOGIN_CANCELLED: 'Sign-in canceled',
   LOGIN_TO_PAY: 'Login to order',
+  LOGOUT_EMPTIES_BASKET: 'Your cart will be emptied.',
   MENU_RESTRICTION_MODAL: {
     ALREADY_REQUESTED: 'You already requested waiting for the approval from the store',
     CANCEL: 'Cancel',

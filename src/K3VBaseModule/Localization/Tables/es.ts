@@ -86,6 +86,8 @@ export const es: StringTable = {
   AGREEMENT: 'Acuerdo',
   ALL: 'Todo',
   ALLERGEN_INFO: 'Información sobre alérgenos',
+  ALLERGY_AT_TABLE:
+    'Si tú o alguien para quien pides tiene una alergia, avisa a nuestro personal antes de pedir.',
   ALLERGY_INFORMATION: 'Información sobre alergias',
   ALLERGY_MODAL_DESCRIPTION:
     'Si tú o alguien para quien pides tiene una alergia, habla con el restaurante antes de pedir.',
@@ -128,6 +130,7 @@ export const es: StringTable = {
   AREA: 'Zona',
   AREA_POSTCODE: 'Zona o código postal',
   ASAP: 'Lo antes posible',
+  ASK_STAFF: 'Pregunta a nuestro personal. Sabrán decirte más.',
   ASTERISK_MSG: 'Parte de una oferta',
   AS_SOON_AS_POSSIBLE: 'Lo antes posible',
   AT: 'a las',
@@ -225,6 +228,7 @@ export const es: StringTable = {
   CHECKOUT_CUISINES_TARNBY_HEADLINE: 'Descubre {0} en Tarnby',
   CHECK_BALANCE: 'Consultar saldo',
   CHECK_IT_OUT: 'Échale un vistazo:',
+  CHECK_PAYMENT: 'Comprobar el pago',
   CHECK_YOUR_EMAIL: 'Revisa tu correo',
   CHINESE_TEXT: 'Fideos, dumplings y todos tus favoritos de los mejores restaurantes chinos en {0}',
   CHOOSE: 'Elige',
@@ -315,6 +319,8 @@ export const es: StringTable = {
   COUPON_TEXT: 'Código de cupón',
   CREATE_ACCOUNT: 'Crear cuenta',
   CREDITED_TO_WALLET: 'ya está en tu monedero. Puedes pasarlo a tu tarjeta',
+  CREDITED_TO_WALLET_IN_PART:
+    'ya está en tu monedero. Puedes devolver a tu tarjeta lo que pagaste con ella',
   CUISINE: 'Cocina',
   CUISINES: 'Cocinas',
   CUISINES_ALL_CONTENT:
@@ -628,6 +634,7 @@ export const es: StringTable = {
     'Para cumpleaños, para dar las gracias o para una noche sin cocinar: eligen sus favoritos de nuestro menú.',
   GIFT_CARD_ZERO_BALANCE: 'Esta tarjeta de regalo ya no tiene saldo.',
   GIFT_ITEM: 'Productos gratis',
+  GIFT_TAKEN_OFF: 'Hemos quitado {0}: el pedido ya no llega al importe necesario para el regalo',
   GIVE_US_FEEDBACK: '¿Qué tal todo?',
   GIVE_US_FEEDBACK_TEXT: 'Tu valoración ayuda a otros a elegir y al restaurante a mejorar.',
   GOOD: 'Bueno',
@@ -645,6 +652,7 @@ export const es: StringTable = {
   GO_COPY_LINK: 'Copiar enlace',
   GO_EDIT_GROUP_ORDER: 'Editar pedido en grupo',
   GO_FROM: 'Desde',
+  GO_GROUP_CLOSED: 'Tu pedido en grupo de {0} se ha cerrado',
   GO_GROUP_ORDER: 'Pedido en grupo',
   GO_GROUP_ORDER_OF: 'Pedido en grupo de {0}',
   GO_INVITE: 'Invitar amigos',
@@ -796,6 +804,7 @@ export const es: StringTable = {
   LOGIN_WITH_LINK: 'Iniciar sesión con un enlace',
   LOGIN_WITH_LINK_TXT: 'Te enviaremos por correo un enlace para iniciar sesión. Sin contraseña.',
   LOGOUT: 'Cerrar sesión',
+  LOGOUT_EMPTIES_BASKET: 'Se vaciará tu carrito.',
   LOGOUT_MESSAGE: '¿Seguro que quieres cerrar sesión?',
   LOGOUT_MESSAGE_GUEST: '¿Cerrar sesión? Tus datos de invitado se borrarán de este dispositivo.',
   LOGOUT_SUCCESSFULLY: 'Sesión cerrada. ¡Hasta pronto!',
@@ -1055,6 +1064,7 @@ export const es: StringTable = {
   ORDER_MAY_BE_PLACED:
     'Es posible que tu pedido ya esté hecho. Compruébalo antes de volver a intentarlo.',
   ORDER_NO: 'N.º de pedido',
+  ORDER_LATE_AT_TABLE: 'Tu pedido está tardando más de lo previsto. Pregunta a nuestro personal.',
   ORDER_NOT_ACCEPTED: 'El restaurante aún no ha aceptado tu pedido.',
   ORDER_NOT_COLLECTED: 'No he podido recoger mi pedido',
   ORDER_NOT_DELIVERED: 'Mi pedido no ha llegado',
@@ -1276,7 +1286,7 @@ export const es: StringTable = {
   REFUND_DELAYS_TEXT:
     'Los reembolsos a tu tarjeta suelen tardar de 3 a 5 días hábiles. Si tarda más, chatea con nosotros y lo revisamos.',
   REFUND_DELAYS_TEXT_WALLET:
-    'Tu reembolso está en tu monedero {0}. Úsalo en tu próximo pedido o pásalo a tu tarjeta.',
+    'Tu reembolso está en tu monedero {0}. Úsalo en tu próximo pedido o devuelve a tu tarjeta lo que pagaste con ella.',
   REFUND_INFO: 'Información del reembolso',
   REFUND_MISSING_ITEM: 'Reembolso por productos que faltan',
   REFUND_OF: 'Tu reembolso de',

@@ -86,6 +86,8 @@ export const fr: StringTable = {
   AGREEMENT: 'Accord',
   ALL: 'Tout',
   ALLERGEN_INFO: 'Informations sur les allergènes',
+  ALLERGY_AT_TABLE:
+    'En cas d’allergie, la vôtre ou celle d’un convive, prévenez notre équipe avant de commander.',
   ALLERGY_INFORMATION: 'Informations sur les allergies',
   ALLERGY_MODAL_DESCRIPTION:
     'En cas d’allergie, la vôtre ou celle d’un convive, parlez-en au restaurant avant de commander.',
@@ -130,6 +132,7 @@ export const fr: StringTable = {
   AREA: 'Quartier',
   AREA_POSTCODE: 'Ville ou code postal',
   ASAP: 'Dès que possible',
+  ASK_STAFF: 'Demandez à notre équipe, elle pourra vous en dire plus.',
   ASTERISK_MSG: 'Inclus dans une offre',
   AS_SOON_AS_POSSIBLE: 'Dès que possible',
   AT: 'à',
@@ -227,6 +230,7 @@ export const fr: StringTable = {
   CHECKOUT_CUISINES_TARNBY_HEADLINE: 'Découvrez {0} sur Tarnby',
   CHECK_BALANCE: 'Consulter le solde',
   CHECK_IT_OUT: 'Jette un œil :',
+  CHECK_PAYMENT: 'Vérifier le paiement',
   CHECK_YOUR_EMAIL: 'Consultez vos e-mails',
   CHINESE_TEXT:
     'Nouilles, raviolis et tous vos classiques chez les meilleurs traiteurs chinois à {0}',
@@ -319,6 +323,8 @@ export const fr: StringTable = {
   COUPON_TEXT: 'Code promo',
   CREATE_ACCOUNT: 'Créer un compte',
   CREDITED_TO_WALLET: 'est dans votre portefeuille. Vous pouvez le transférer sur votre carte',
+  CREDITED_TO_WALLET_IN_PART:
+    'est dans votre portefeuille. Vous pouvez remettre sur votre carte ce que vous avez payé avec elle',
   CUISINE: 'Cuisine',
   CUISINES: 'Cuisines',
   CUISINES_ALL_CONTENT:
@@ -641,6 +647,7 @@ export const fr: StringTable = {
     'Pour un anniversaire, un merci ou une soirée sans cuisiner : à choisir dans tout notre menu.',
   GIFT_CARD_ZERO_BALANCE: 'Il ne reste plus rien sur cette carte cadeau.',
   GIFT_ITEM: 'Articles offerts',
+  GIFT_TAKEN_OFF: '{0} a été retiré : le montant de la commande ne donne plus droit à un cadeau',
   GIVE_US_FEEDBACK: 'C’était comment ?',
   GIVE_US_FEEDBACK_TEXT: 'Votre note aide les autres à choisir, et le restaurant à progresser.',
   GOOD: 'Bien',
@@ -657,6 +664,7 @@ export const fr: StringTable = {
   GO_COPY_LINK: 'Copier le lien',
   GO_EDIT_GROUP_ORDER: 'Modifier la commande groupée',
   GO_FROM: 'Dès',
+  GO_GROUP_CLOSED: 'Votre commande groupée de {0} est maintenant close',
   GO_GROUP_ORDER: 'Commande groupée',
   GO_GROUP_ORDER_OF: 'Commande groupée de {0}',
   GO_INVITE: 'Inviter des amis',
@@ -809,6 +817,7 @@ export const fr: StringTable = {
   LOGIN_WITH_LINK: 'Se connecter avec un lien',
   LOGIN_WITH_LINK_TXT: 'Nous vous enverrons par e-mail un lien de connexion. Sans mot de passe.',
   LOGOUT: 'Se déconnecter',
+  LOGOUT_EMPTIES_BASKET: 'Votre panier sera vidé.',
   LOGOUT_MESSAGE: 'Voulez-vous vraiment vous déconnecter ?',
   LOGOUT_MESSAGE_GUEST:
     'Se déconnecter ? Vos informations d’invité seront supprimées de cet appareil.',
@@ -1070,6 +1079,7 @@ export const fr: StringTable = {
   ORDER_KIOSK: 'Borne',
   ORDER_MAY_BE_PLACED: 'Votre commande est peut-être déjà passée. Vérifiez avant de réessayer.',
   ORDER_NO: 'N° de commande',
+  ORDER_LATE_AT_TABLE: 'Votre commande prend plus de temps que prévu. Demandez à notre équipe.',
   ORDER_NOT_ACCEPTED: 'Le restaurant n’a pas encore accepté votre commande.',
   ORDER_NOT_COLLECTED: 'Je n’ai pas pu retirer ma commande',
   ORDER_NOT_DELIVERED: 'Ma commande n’est pas arrivée',
@@ -1295,7 +1305,7 @@ export const fr: StringTable = {
   REFUND_DELAYS_TEXT:
     'Un remboursement sur carte prend en général 3 à 5 jours ouvrés. Si c’est plus long, discutez avec nous et nous vérifierons.',
   REFUND_DELAYS_TEXT_WALLET:
-    'Votre remboursement est dans votre portefeuille {0}. Utilisez-le pour votre prochaine commande ou transférez-le sur votre carte.',
+    'Votre remboursement est dans votre portefeuille {0}. Utilisez-le pour votre prochaine commande ou remettez sur votre carte ce que vous avez payé avec elle.',
   REFUND_INFO: 'Informations de remboursement',
   REFUND_MISSING_ITEM: 'Remboursement des articles manquants',
   REFUND_OF: 'Votre remboursement de',

@@ -7,6 +7,8 @@ const OLD_AFTER_MS = 10_000;
 
 let region: HTMLElement | undefined;
 let forgetting: ReturnType<typeof setTimeout> | undefined;
+/** Messages that come together are said one after the other. */
+const waiting = new Set<string>();
 
 function createRegion() {
   const element = document.createElement('div');
@@ -21,8 +23,10 @@ export function announce(message: string) {
   region ??= createRegion();
   const known = region;
   known.textContent = '';
+  waiting.add(message);
   setTimeout(() => {
-    known.textContent = message;
+    if (waiting.size > 0) known.textContent = [...waiting].join('\n');
+    waiting.clear();
   }, KNOWN_AFTER_MS);
   clearTimeout(forgetting);
   forgetting = setTimeout(() => {

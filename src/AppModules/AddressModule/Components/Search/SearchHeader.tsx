@@ -7,6 +7,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { FormMessage } from '#/K3VBaseModule/UI/Form/FormMessage';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
@@ -17,7 +18,8 @@ import type { AddressRecord } from '../../AddressModels';
 import { VIEW_ID } from '../../AddressViewConstants';
 import { linkColor } from './linkColor';
 
-interface SearchInputProps extends Pick<TextInputProps, 'onKeyPress' | 'autoFocus'> {
+interface SearchInputProps
+  extends Pick<TextInputProps, 'onKeyPress' | 'onSubmitEditing' | 'autoFocus'> {
   readonly screenName: string;
   readonly suggestion: string;
   readonly reference?: Ref<TextInputInstance>;
@@ -36,6 +38,8 @@ interface SearchHeaderProps extends SearchInputProps {
   readonly onClear: () => void;
   readonly onBack: () => void;
   readonly showCancelButton?: boolean;
+  /** Why the text leads nowhere. */
+  readonly error?: string;
 }
 
 // Inline, since the page's own rule for focus rings wins over a style sheet.
@@ -73,6 +77,9 @@ const SearchInput = memo(function SearchInput({
       value={suggestion}
       onChangeText={onChange}
       autoComplete="off"
+      returnKeyType="search"
+      // The focus stays, for a correction.
+      submitBehavior="submit"
       // Android's only keyboard without word suggestions.
       keyboardType={isIOS() ? 'default' : 'visible-password'}
       selection={showStartingCursorPosition ? AT_START : undefined}
@@ -125,13 +132,14 @@ export const SearchHeader = memo(function SearchHeader({
   onBack,
   onFocus,
   showCancelButton = true,
+  error,
   ...input
 }: SearchHeaderProps) {
   const styles = useStyles();
   const isWide = useIsWide();
   const [isFocused, setIsFocused] = useState(false);
   const { screenName, suggestion } = input;
-  return (
+  const bar = (
     <View style={[styles.bar, isFocused && styles.focused, !isWide && styles.narrow]}>
       <K3VIcon icon={FONT_ICON.SEARCH} size={24} />
       <SearchInput
@@ -145,6 +153,12 @@ export const SearchHeader = memo(function SearchHeader({
       {suggestion !== '' && <CloseIcon screenName={screenName} onClear={onClear} />}
       {showCancelButton && <CancelButton screenName={screenName} onBack={onBack} />}
     </View>
+  );
+  return (
+    <>
+      {bar}
+      {error ? <FormMessage style={styles.error}>{error}</FormMessage> : null}
+    </>
   );
 });
 
@@ -179,5 +193,6 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: 12,
     outlineOffset: -4,
   },
+  error: { ...typography('REGULAR', 14, 20), color: colors.borderRed },
   cancel: { ...typography('SEMI_BOLD', 15), color: linkColor(colors) },
 }));

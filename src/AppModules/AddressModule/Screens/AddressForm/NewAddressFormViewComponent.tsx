@@ -12,6 +12,7 @@ import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { Grid } from '#/K3VBaseModule/UI/CustomUI/Grid/Grid';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/Platform';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
@@ -99,7 +100,8 @@ export default function NewAddressFormViewComponent({
   const [form, change] = useAddressForm(params);
   const line = getFormattedFullAddress(form.values, templates);
   const inputs = useInputs(form, isInFront);
-  const save = useSave({ form, change, inputs, line, navigation });
+  const fieldWalk = useForm();
+  const save = useSave({ form, change, refuse: fieldWalk.refuse, line, navigation });
   useLookupOfOldAddress(params);
 
   const isEdit = isEditing(params);
@@ -107,6 +109,7 @@ export default function NewAddressFormViewComponent({
   useLayoutEffect(() => navigation.setOptions({ headerTitle: title }), [navigation, title]);
 
   const fields = fieldsOf(form);
+  const isIdle = !fields || (isEdit && isUnchanged(form)) || isSaving;
   const saveText = isEdit ? texts.UPDATE : texts.SAVE;
   const footer = (
     <View style={styles.footer}>
@@ -115,7 +118,7 @@ export default function NewAddressFormViewComponent({
         screenName={SCREEN}
         id={VIEW_ID.SAVE_BUTTON}
         uppercase
-        disabled={!fields || (isEdit && isUnchanged(form)) || isSaving}
+        disabled={isIdle}
         aria-busy={isSaving}
         style={styles.fill}
         onPress={() => save()}
@@ -160,7 +163,9 @@ export default function NewAddressFormViewComponent({
                   change={change}
                 />
               )}
-              <FormFields form={form} change={change} inputs={inputs} />
+              <Form form={fieldWalk} onSubmit={() => !isIdle && save()}>
+                <FormFields form={form} change={change} inputs={inputs} />
+              </Form>
             </Grid>
           </KeyboardAwareScrollView>
         </Card>

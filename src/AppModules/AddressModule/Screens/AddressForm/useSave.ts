@@ -11,18 +11,18 @@ import { getValidAddress } from '../../Utils/addressTexts';
 import type { Form } from './addressForm';
 import { addressToSave, errorsAtSave } from './addressToSave';
 import type { ChangeForm } from './useAddressForm';
-import type { Inputs } from './useInputs';
 
 interface SaveInputs {
   readonly form: Form;
   readonly change: ChangeForm;
-  readonly inputs: Inputs;
+  /** Leads to the first field that is wrong. */
+  readonly refuse: () => void;
   readonly line: string;
   readonly navigation: AddressNavigation;
 }
 
 /** Saves the form, or shows what it lacks. */
-export function useSave({ form, change, inputs, line, navigation }: SaveInputs) {
+export function useSave({ form, change, refuse, line, navigation }: SaveInputs) {
   const store = useAppStore();
   const texts = useTexts();
   const { params } = form.given;
@@ -55,9 +55,8 @@ export function useSave({ form, change, inputs, line, navigation }: SaveInputs) 
   return function save(suggested?: AddressRecord | null) {
     const errors = errorsAtSave(form);
     change((held) => ({ ...held, errors, isSaveAttempted: true }));
-    const firstInError = Object.keys(errors).find((key) => errors[key]);
-    if (firstInError) {
-      inputs.focus(firstInError);
+    if (Object.values(errors).some(Boolean)) {
+      refuse();
       return;
     }
     const flatExclude = flatExcludeSelector(store.getState());

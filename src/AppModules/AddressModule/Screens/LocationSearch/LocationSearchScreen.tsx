@@ -99,7 +99,9 @@ export default function LocationSearchScreen({ navigation, route, sourceType }: 
       reference={field}
       autoFocus={isHomeSchedule}
       suggestion={search.suggestion}
+      error={search.refusal}
       onChange={search.handleSearchTextChange}
+      onSubmitEditing={choices.submit}
       onClear={() => {
         search.clear();
         field.current?.focus();

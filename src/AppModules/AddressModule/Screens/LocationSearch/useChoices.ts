@@ -41,6 +41,7 @@ import {
 import { getFormattedFullAddress } from '../../Utils/addressLines';
 import { extractAddress } from '../../Utils/extractAddress';
 import { openAddressToEdit } from '../../Utils/openAddressToEdit';
+import { isValidSearchInput } from '../../Utils/searchInput';
 import type { SearchView } from './searchView';
 import {
   hasActiveFilters,
@@ -177,7 +178,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
   function handleFindButtonCLicked() {
     const postcode = search.suggestion;
     if (!isUKApp(selectCountryId(getState())) || !ValidatePostCodeUK(postcode)) {
-      return showErrorMessage(texts.ENTER_VALID_POSTCODE);
+      return search.refuse(texts.ENTER_VALID_POSTCODE);
     }
     if (view.isEmbedded) {
       dispatch(getSelectedAddressFromAFP({ addressObj: { postcode }, addressText: postcode }));
@@ -188,6 +189,14 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     dispatch(resetAddressFromLocationAction());
     dispatch(resetDeliveryAddress());
     searchTakeaways(searchAtPostcode(getState(), postcode));
+  }
+
+  /** Enter searches by a postcode as it stands, and looks up any other place. */
+  function submit() {
+    if (search.byPostcode) return handleFindButtonCLicked();
+    if (!isValidSearchInput(search.suggestion)) return search.refuse(texts.ADDRESS_EMPTY_ERROR);
+    Keyboard.dismiss();
+    search.ask();
   }
 
   function handleAddressEdit(address: AddressRecord) {
@@ -201,6 +210,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
     choosePlace,
     chooseCurrentLocation,
     handleFindButtonCLicked,
+    submit,
     handleAddressEdit,
   };
 }

@@ -24,6 +24,7 @@ export function useSearchText(
   const [suggestion, setSuggestion] = useState('');
   const [settledText, setSettledText] = useState('');
   const [isTextFieldEdit, setIsTextFieldEdit] = useState(false);
+  const [refusal, setRefusal] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function settle(text: string) {
@@ -40,21 +41,43 @@ export function useSearchText(
 
   function handleSearchTextChange(typed: string) {
     const text = byPostcode && isUK ? handlePostCodeSearch(typed) : typed;
+    // Places are found letter by letter, but another text has nothing of what the earlier one has found.
+    const isTypedOn = text.startsWith(settledText) || settledText.startsWith(text);
+    const goesOn = byPostcode ? text === suggestion : isTypedOn;
+    if (!goesOn) store.dispatch(resetAutoCompletePlaces());
     setSuggestion(text);
+    setRefusal('');
     setIsTextFieldEdit(true);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => settle(text), SETTLE_TIME);
+  }
+
+  function ask() {
+    clearTimeout(timer.current);
+    settle(suggestion);
   }
 
   function clear() {
     clearTimeout(timer.current);
     setSuggestion('');
     setSettledText('');
+    setRefusal('');
     setIsTextFieldEdit(false);
     store.dispatch(resetAutoCompletePlaces());
   }
 
-  return { suggestion, settledText, isTextFieldEdit, handleSearchTextChange, clear };
+  return {
+    byPostcode,
+    suggestion,
+    settledText,
+    isTextFieldEdit,
+    /** Why Enter led nowhere; it belongs to the text, and goes with it. */
+    refusal,
+    refuse: setRefusal,
+    handleSearchTextChange,
+    ask,
+    clear,
+  };
 }
 
 export type SearchText = ReturnType<typeof useSearchText>;

@@ -12,11 +12,13 @@ import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VProgressBar } from '#/K3VBaseModule/UI/CustomUI/K3VProgressBar/K3VProgressBar';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { announce } from '#/platform/ui/announce';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { AuthPage } from '../../Components/AuthPage';
@@ -34,6 +36,8 @@ const { FORGOT_PASSWORD, LOGIN, SIGN_UP } = SCREEN_OPTIONS;
 function KnownAddress({ email }: { readonly email: string }) {
   const texts = useTexts();
   const styles = useAuthStyle();
+  // It comes with an answer, for which no focus moves.
+  useEffect(() => announce(texts.REGISTERED_EMAIL_ERROR), [texts]);
   return (
     <View style={[styles.loginViewStyle, { marginTop: 0, marginBottom: 12 }]}>
       <K3VText screenName={SCREEN} id={VIEW_ID.DO_YOU_WANT_TO} style={styles.alreadyTextStyle}>
@@ -78,6 +82,7 @@ export default function EmailVerification({
   const isByLink = useAppSelector(selectIsLoginWithEmailEnabled);
   const [email, setEmail] = useState(route.params?.email ?? '');
   const [isRefused, setIsRefused] = useState(false);
+  const form = useForm();
   const [isReady, setIsReady] = useState(false);
   const lookup = useEmailLookup(email, () => handleNavigation(SIGN_UP.route_name, { email }));
   useEffect(() => logScreen(ANALYTICS_SCREENS.EMAIL_LOOKUP_SCREEN), []);
@@ -107,8 +112,12 @@ export default function EmailVerification({
   }
 
   function handleTick() {
-    if (!checkIsValidEmail(email)) setIsRefused(true);
-    else if (!isBusy) setIsPressed(true);
+    if (!checkIsValidEmail(email)) {
+      setIsRefused(true);
+      form.refuse();
+    } else if (!isBusy) {
+      setIsPressed(true);
+    }
   }
   const isKnown = !isByLink && lookup.isKnown;
   const looksReady = isReady && !isKnown;
@@ -133,16 +142,18 @@ export default function EmailVerification({
       >
         {!isWide && <BrandLogo />}
         <View style={styles.emailInputContainer}>
-          <EmailField
-            screenName={SCREEN}
-            value={email}
-            onChangeText={type}
-            onEndEditing={() => setIsRefused(!checkIsValidEmail(email))}
-            onSubmit={handleTick}
-            error={
-              (isRefused && texts.ERROR_MESSAGE_EMAIL) || (isKnown && texts.REGISTERED_EMAIL_ERROR)
-            }
-          />
+          <Form form={form} onSubmit={handleTick}>
+            <EmailField
+              screenName={SCREEN}
+              value={email}
+              onChangeText={type}
+              onEndEditing={() => setIsRefused(!checkIsValidEmail(email))}
+              error={
+                (isRefused && texts.ERROR_MESSAGE_EMAIL) ||
+                (isKnown && texts.REGISTERED_EMAIL_ERROR)
+              }
+            />
+          </Form>
         </View>
         {isKnown && <KnownAddress email={email} />}
         <Button

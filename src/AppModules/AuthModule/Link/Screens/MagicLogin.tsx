@@ -11,6 +11,7 @@ import { isPasswordLoginEnabled } from '#/K3VBaseModule/Selectors/AppConfigurato
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
@@ -44,6 +45,7 @@ export default function MagicLogin({ navigation, route }: ScreenProps<'signin-wi
   const [email, setEmail] = useState(() => trimBlankSpacesInText(route.params?.email));
   const [isRefused, setIsRefused] = useState(false);
   const field = useRef<TextInputInstance>(null);
+  const form = useForm();
 
   useEffect(() => {
     dispatch(resetLoginErrorMessage());
@@ -52,9 +54,13 @@ export default function MagicLogin({ navigation, route }: ScreenProps<'signin-wi
   useEffect(() => navigation.addListener('focus', () => field.current?.focus()), [navigation]);
 
   function handleMagicLinkAction() {
-    if (!checkIsValidEmail(email)) setIsRefused(true);
-    // A second press comes when the next screen is in front already.
-    else if (navigation.isFocused()) startMagicLinkSignIn(email, { email });
+    if (!checkIsValidEmail(email)) {
+      setIsRefused(true);
+      form.refuse();
+    } else if (navigation.isFocused()) {
+      // A second press comes when the next screen is in front already.
+      startMagicLinkSignIn(email, { email });
+    }
   }
   useHeaderAction(navigation, {
     label: texts.SIGN_IN,
@@ -68,17 +74,18 @@ export default function MagicLogin({ navigation, route }: ScreenProps<'signin-wi
     <AuthPage title={texts.LOGIN_WITH_LINK} startsLower>
       <MetaTagsWeb page="login" />
       <View style={styles.textInputViewStyle}>
-        <EmailField
-          screenName={MAGIC_LOGIN_SCREEN}
-          inputRef={field}
-          value={email}
-          onChangeText={(text) => {
-            setEmail(trimBlankSpacesInText(text));
-            setIsRefused(false);
-          }}
-          onSubmit={handleMagicLinkAction}
-          error={isRefused && texts.ERROR_MESSAGE_EMAIL}
-        />
+        <Form form={form} onSubmit={handleMagicLinkAction}>
+          <EmailField
+            screenName={MAGIC_LOGIN_SCREEN}
+            inputRef={field}
+            value={email}
+            onChangeText={(text) => {
+              setEmail(trimBlankSpacesInText(text));
+              setIsRefused(false);
+            }}
+            error={isRefused && texts.ERROR_MESSAGE_EMAIL}
+          />
+        </Form>
       </View>
       <Button
         uppercase

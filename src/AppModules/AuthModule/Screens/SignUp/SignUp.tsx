@@ -11,6 +11,7 @@ import { selectEnteredEmail } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
@@ -38,7 +39,8 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
   const [given] = useState(() =>
     trimBlankSpacesInText(selectEnteredEmail(store.getState()) || route.params?.email),
   );
-  const form = useSignUpForm(given);
+  const entries = useSignUpForm(given);
+  const form = useForm();
   const boxes = usePromotionBoxes();
   const isLoading = useAppSelector(
     ({ authState, reCaptchaState }) => authState.signUpLoading || reCaptchaState.isReCaptchaOpen,
@@ -51,18 +53,22 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
   }, [hasFailed, dispatch]);
 
   function handleSubmit() {
-    if (!form.check() || isLoading) return;
-    const { firstName, lastName, email, password } = form.values;
+    if (!entries.check()) {
+      form.refuse();
+      return;
+    }
+    if (isLoading) return;
+    const { firstName, lastName, email, password } = entries.values;
     const { emailChecked, smsChecked } = boxes;
     Keyboard.dismiss();
     dispatch(handleAsGuestAction(false));
     dispatch(
       initiateReCaptchaToken('SIGNUP', {
         email,
-        ...(form.rules.hasPassword && { password }),
+        ...(entries.rules.hasPassword && { password }),
         first_name: firstName,
         last_name: lastName,
-        ...form.phoneToSend(),
+        ...entries.phoneToSend(),
         gdprChecked: true,
         emailChecked,
         smsChecked,
@@ -74,7 +80,7 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
   }
 
   // Never disabled: a press on an unfinished form tells what it lacks.
-  const looksReady = form.isFilledIn && !isLoading;
+  const looksReady = entries.isFilledIn && !isLoading;
   const label = `${texts.AGREE} & ${texts.SIGN_UP}`.toUpperCase();
   useHeaderAction(navigation, {
     label,
@@ -95,7 +101,9 @@ export default function SignUp({ navigation, route }: ScreenProps<'sign_up'>) {
         titleScreenName={SCREEN_NAME.LOGIN_SCREEN}
         bottomOffset={100}
       >
-        <SignUpFields form={form} isEmailLocked={checkIsValidEmail(given)} />
+        <Form form={form} onSubmit={handleSubmit}>
+          <SignUpFields form={entries} isEmailLocked={checkIsValidEmail(given)} />
+        </Form>
         <PolicyLine screenName={SCREEN} />
         <View style={styles.promotionTextView}>
           <K3VText style={styles.promotionsText}>{texts.PROMOTIONS_TEXT}</K3VText>

@@ -106,6 +106,7 @@ function Passwords({ form }: FieldsProps) {
           value={form.values[field]}
           onChangeText={(text) => form.type(field, text)}
           onEndEditing={() => form.leave(field)}
+          returnKeyType={field === 'password' ? 'next' : 'go'}
           isMasked={isMasked}
           onToggleMask={() => setIsMasked(!isMasked)}
           error={error && texts[error]}
@@ -153,6 +154,7 @@ export function SignUpFields({ form, isEmailLocked }: SignUpFieldsProps) {
         label={texts.EMAIL}
         keyboardType="email-address"
         autoComplete="username"
+        returnKeyType={form.rules.hasPassword ? 'next' : 'go'}
         disabled={isEmailLocked}
       />
       {form.rules.hasPassword && <Passwords form={form} />}

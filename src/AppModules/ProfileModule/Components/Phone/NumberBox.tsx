@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { errorNote } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useFormControl } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -24,6 +26,8 @@ export function NumberBox({ number, isWrong, onPress }: NumberBoxProps) {
   const styles = useStyles();
   const colors = useColors();
   const texts = useTexts();
+  const noteId = useId();
+  const button = useFormControl({ isWrong });
   const color = isWrong ? colors.borderRed : colors.black;
   return (
     <>
@@ -33,7 +37,9 @@ export function NumberBox({ number, isWrong, onPress }: NumberBoxProps) {
         </View>
         <K3VText style={[styles.number, { color }]}>{number}</K3VText>
         <K3VTouchableOpacity
+          ref={button}
           aria-label={isWrong ? texts.CLEAR : texts.EDIT}
+          {...(isWrong && errorNote(noteId, texts.INVALID_NUMBER_TEXT))}
           hitSlop={ICON_SIZE}
           onPress={onPress}
         >
@@ -44,7 +50,11 @@ export function NumberBox({ number, isWrong, onPress }: NumberBoxProps) {
           />
         </K3VTouchableOpacity>
       </View>
-      {isWrong && <K3VText style={styles.note}>{texts.INVALID_NUMBER_TEXT}</K3VText>}
+      {isWrong && (
+        <K3VText nativeID={noteId} style={styles.note}>
+          {texts.INVALID_NUMBER_TEXT}
+        </K3VText>
+      )}
     </>
   );
 }

@@ -1,13 +1,15 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { CountryFlag } from '#/K3VBaseModule/Images/Flags/CountryFlag';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
+import { errorWords } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { useFormControl, useFormField } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -52,13 +54,15 @@ const FOCUS_AFTER_MS = 50;
 interface FieldProps extends PhoneInputProps {
   readonly focusSoon: (input: TextInputInstance | null) => void;
   readonly onClear: () => void;
+  /** Of the line below. */
+  readonly errorId: string;
 }
 
-function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
+function PhoneField({ ref, focusSoon, onClear, errorId, errorText, ...props }: FieldProps) {
   const styles = useStyles();
   const texts = useTexts();
   const colors = useColors();
-  const { isInValidNumber = false, showValidPhoneError: isWrong } = props;
+  const { isInValidNumber = false, showValidPhoneError: isWrong = false } = props;
   const input = useRef<TextInputInstance>(null);
   const [isChoosing, setIsChoosing] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
@@ -75,6 +79,11 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
     clear: onClear,
   }));
 
+  const ofForm = useFormField(input, {
+    isWrong,
+    reason: errorText,
+    isOpen: !props.disabled,
+  });
   const unfailing = hasFocus ? colors.textMain : colors.borderColor;
   return (
     <View style={[styles.field, { borderColor: isWrong ? colors.borderRed : unfailing }]}>
@@ -90,7 +99,8 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
       <K3VTextInput
         inputRef={input}
         aria-label={texts.APP_PHONE_NUMBER}
-        aria-invalid={isWrong}
+        {...ofForm}
+        {...(isWrong && errorWords(errorId, errorText))}
         placeholder={texts.APP_PHONE_NUMBER}
         keyboardType="phone-pad"
         autoComplete={AUTO_COMPLETE_TYPES.tel}
@@ -122,11 +132,36 @@ function PhoneField({ ref, focusSoon, onClear, ...props }: FieldProps) {
   );
 }
 
+interface WrongNumberProps {
+  readonly number: string;
+  /** Makes room for another one. */
+  readonly onPress: () => void;
+}
+
+function WrongNumber({ number, onPress }: WrongNumberProps) {
+  const styles = useStyles();
+  const texts = useTexts();
+  const { borderRed } = useColors();
+  const box = useFormControl({ isWrong: true });
+  return (
+    <K3VTouchableOpacity
+      ref={box}
+      aria-label={`${number}, ${texts.INVALID_NUMBER_TEXT}`}
+      onPress={onPress}
+      style={styles.box}
+    >
+      <K3VText style={styles.wrongNumber}>{number}</K3VText>
+      <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={borderRed} />
+    </K3VTouchableOpacity>
+  );
+}
+
 /** A phone number of any country. */
 export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
   const styles = useStyles();
   const texts = useTexts();
-  const colors = useColors();
+  const errorId = useId();
+  const errorText = props.errorText ?? texts.INVALID_PHONE;
   const { countryIso, formattedPhoneNumber, isInValidNumber = false } = props;
   const [clears, setClears] = useState(0);
   const [wasInvalid, setWasInvalid] = useState(isInValidNumber);
@@ -156,17 +191,12 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
   return (
     <View>
       {isBoxed && getValidNumber(formattedPhoneNumber, countryIso) ? (
-        <K3VTouchableOpacity
-          aria-label={`${formattedPhoneNumber}, ${texts.INVALID_NUMBER_TEXT}`}
-          onPress={openField}
-          style={styles.box}
-        >
-          <K3VText style={styles.wrongNumber}>{formattedPhoneNumber}</K3VText>
-          <K3VIcon icon={FONT_ICON.CLOSE} size={20} color={colors.borderRed} />
-        </K3VTouchableOpacity>
+        <WrongNumber number={formattedPhoneNumber} onPress={openField} />
       ) : (
         <PhoneField
           {...props}
+          errorId={errorId}
+          errorText={errorText}
           key={`${props.mobileNumberUpdateKey || newCountry} ${clears}`}
           autoFocus={props.autoFocus || takesFocus}
           focusSoon={focusSoon}
@@ -174,8 +204,8 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
         />
       )}
       {props.showValidPhoneError && (
-        <K3VText aria-live="polite" style={styles.error}>
-          {props.errorText ?? texts.INVALID_PHONE}
+        <K3VText nativeID={errorId} style={styles.error}>
+          {errorText}
         </K3VText>
       )}
     </View>

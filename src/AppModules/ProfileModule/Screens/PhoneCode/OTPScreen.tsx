@@ -10,6 +10,7 @@ import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextIn
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { ModalWrapper } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/ModalWrapper';
 import { MODAL_TYPES } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/modalKinds';
+import { FormMessage } from '#/K3VBaseModule/UI/Form/FormMessage';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { VIEW_ID } from '../../ProfileViewIds';
 import { OTPResendButton } from './OTPResendButton';
@@ -82,14 +83,9 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
               style={[styles.code, isOverLimit && styles.codeOverLimit, withoutOutline]}
             />
           </K3VView>
-          <K3VText
-            screenName={SCREEN}
-            id={VIEW_ID.OTP_ERROR_MSG_TEXT}
-            aria-live="polite"
-            style={styles.error}
-          >
+          <FormMessage screenName={SCREEN} id={VIEW_ID.OTP_ERROR_MSG_TEXT} style={styles.error}>
             {error ?? ' '}
-          </K3VText>
+          </FormMessage>
           {!isOverLimit && (
             <OTPResendButton
               key={isUnsent ? 'unsent' : 'sent'}

@@ -1,9 +1,10 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { type TextInputProps, View } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
 import { isDisableEditMail } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { Form } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
@@ -27,20 +28,6 @@ interface ProfileFieldsProps {
 }
 
 const SCREEN = SCREEN_OPTIONS.PROFILE.route_name;
-
-type KeyPress = NonNullable<TextInputProps['onKeyPress']>;
-
-/** "Enter" in a field saves what has changed. */
-function useEnterKey(save: () => void, canSave: boolean): KeyPress {
-  const latest = useRef({ save, canSave });
-  useLayoutEffect(() => {
-    latest.current = { save, canSave };
-  });
-  // The same one for each drawing: a key draws no other field again.
-  return useCallback(({ nativeEvent }) => {
-    if (nativeEvent.key === 'Enter' && latest.current.canSave) latest.current.save();
-  }, []);
-}
 
 /** The field that takes the focus when the form opens: the first one that lacks something. */
 function useFirstToFill({ form, isGuestLogin, isInFront }: ProfileFieldsProps) {
@@ -70,70 +57,72 @@ export function ProfileFields(props: ProfileFieldsProps) {
     isSignedIn &&
     !hasFailed &&
     checkIsValidEmail(form.profile?.email);
-  const onKeyPress = useEnterKey(save, form.isChanged);
   const focused = useFirstToFill(props);
 
   const shared = {
     screenName: SCREEN,
     isLandscapeTabletWebDevice: isWide,
     handleOnChangeText: changeField,
-    onKeyPress,
   };
   const half = isGrid ? styles.half : undefined;
   const halfIfLarge = isGrid && !isLargeScreenMode ? styles.whole : half;
+  /** Without a change, Enter only puts the keyboard away. */
+  const saveChange = () => (form.isChanged ? save() : Keyboard.dismiss());
   return (
-    <View style={isGrid && styles.grid}>
-      <View style={half}>
-        <ProfileDetails
-          {...shared}
-          viewId={VIEW_ID.FIRST_NAME_TEXT}
-          labelId={texts.FIRST_NAME}
-          value={values.firstName}
-          showEmptyError={flags.showEmptyFirstNameError}
-          inValidError={flags.inValidFirstName}
-          errorText={texts.ERROR_MESSAGE_FIRST_NAME}
-          invalidErrorText={texts.PLEASE_ENTER_VALID_FIRST_NAME}
-          autoComplete={AUTO_COMPLETE_TYPES.given_name}
-          autoFocus={focused === 'firstName'}
-        />
+    <Form isSentFromAll={form.isChanged} form={form.fields} onSubmit={saveChange}>
+      <View style={isGrid && styles.grid}>
+        <View style={half}>
+          <ProfileDetails
+            {...shared}
+            viewId={VIEW_ID.FIRST_NAME_TEXT}
+            labelId={texts.FIRST_NAME}
+            value={values.firstName}
+            showEmptyError={flags.showEmptyFirstNameError}
+            inValidError={flags.inValidFirstName}
+            errorText={texts.ERROR_MESSAGE_FIRST_NAME}
+            invalidErrorText={texts.PLEASE_ENTER_VALID_FIRST_NAME}
+            autoComplete={AUTO_COMPLETE_TYPES.given_name}
+            autoFocus={focused === 'firstName'}
+          />
+        </View>
+        <View style={half}>
+          <ProfileDetails
+            {...shared}
+            viewId={VIEW_ID.LAST_NAME_TEXT}
+            labelId={texts.LAST_NAME}
+            value={values.lastName}
+            showEmptyError={flags.showEmptyLastNameError}
+            inValidError={flags.inValidLastName}
+            errorText={texts.ERROR_MESSAGE_LAST_NAME}
+            invalidErrorText={texts.PLEASE_ENTER_VALID_LAST_NAME}
+            autoComplete={AUTO_COMPLETE_TYPES.family_name}
+            autoFocus={focused === 'lastName'}
+          />
+        </View>
+        <View style={halfIfLarge}>
+          <PhoneRow form={form} screenName={screenName} takesFocus={focused === 'phone'} />
+        </View>
+        <View style={halfIfLarge}>
+          <ProfileDetails
+            {...shared}
+            viewId={VIEW_ID.EMAIL_ID_TEXT}
+            labelId={texts.EMAIL}
+            value={values.emailId}
+            inValidError={flags.showValidEmailIdError}
+            invalidErrorText={texts.INVALID_EMAIL}
+            autoComplete={AUTO_COMPLETE_TYPES.email}
+            textContentType="emailAddress"
+            disabled={isMailLocked}
+            autoFocus={focused === 'emailId'}
+            description={
+              isSignedIn
+                ? undefined
+                : texts.WE_WILL_SEND_ORDER_CONFIRMATIONS_AND_RECEIPTS_TO_THIS_EMAIL
+            }
+          />
+        </View>
       </View>
-      <View style={half}>
-        <ProfileDetails
-          {...shared}
-          viewId={VIEW_ID.LAST_NAME_TEXT}
-          labelId={texts.LAST_NAME}
-          value={values.lastName}
-          showEmptyError={flags.showEmptyLastNameError}
-          inValidError={flags.inValidLastName}
-          errorText={texts.ERROR_MESSAGE_LAST_NAME}
-          invalidErrorText={texts.PLEASE_ENTER_VALID_LAST_NAME}
-          autoComplete={AUTO_COMPLETE_TYPES.family_name}
-          autoFocus={focused === 'lastName'}
-        />
-      </View>
-      <View style={halfIfLarge}>
-        <PhoneRow form={form} screenName={screenName} takesFocus={focused === 'phone'} />
-      </View>
-      <View style={halfIfLarge}>
-        <ProfileDetails
-          {...shared}
-          viewId={VIEW_ID.EMAIL_ID_TEXT}
-          labelId={texts.EMAIL}
-          value={values.emailId}
-          inValidError={flags.showValidEmailIdError}
-          invalidErrorText={texts.INVALID_EMAIL}
-          autoComplete={AUTO_COMPLETE_TYPES.email}
-          textContentType="emailAddress"
-          disabled={isMailLocked}
-          autoFocus={focused === 'emailId'}
-          description={
-            isSignedIn
-              ? undefined
-              : texts.WE_WILL_SEND_ORDER_CONFIRMATIONS_AND_RECEIPTS_TO_THIS_EMAIL
-          }
-        />
-      </View>
-    </View>
+    </Form>
   );
 }
 

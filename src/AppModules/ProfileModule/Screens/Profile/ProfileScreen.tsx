@@ -155,6 +155,7 @@ export default function Profile({
   useProfileFocus(form, params, navigation);
   useHeaderTick(form, screenName, !isWide, navigation, { save, back });
 
+  const wasRefused = useRef(false);
   const layout = { form, params, screenName, save, back };
   const Narrow = isWide ? WideLayout : PhoneLayout;
   return (
@@ -168,7 +169,12 @@ export default function Profile({
         requestClose={stay}
         handlePositiveButtonClicked={() => {
           stay();
-          save();
+          wasRefused.current = !save();
+        }}
+        onModalHide={() => {
+          // The dialog has given the focus back to what opened it.
+          if (wasRefused.current) form.fields.refuse();
+          wasRefused.current = false;
         }}
         handleNegativeButtonClicked={discard}
       />

@@ -6,6 +6,7 @@ import {
   selectHasUserLoggedIn,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { firstCharacterUpperCased, trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { removePhoneSpecialCharacters } from '#/K3VBaseModule/Utils/InputText';
@@ -84,6 +85,7 @@ export function useProfileForm(isGuestLogin: boolean) {
   const { countryIso, phoneNumberV2, phoneNumberValidation } = context;
   const isUnsaved = useAppSelector(selectIsProfileUnsaved);
   const phoneField = useRef<PhoneInputHandle>(null);
+  const fields = useForm();
   const [typed, setTyped] = useState(NOTHING);
 
   // A guest's profile is what he has typed, or what another form has.
@@ -151,6 +153,7 @@ export function useProfileForm(isGuestLogin: boolean) {
   }
 
   return {
+    fields,
     context,
     isSignedIn,
     profile,
@@ -181,7 +184,6 @@ export function useProfileForm(isGuestLogin: boolean) {
       type: typePhone,
       change: changePhone,
       leave: leavePhone,
-      enter: () => take({ edits: {}, flags: { showValidPhoneError: false } }),
     },
   };
 }

@@ -104,7 +104,8 @@ export function useProfileSave({ form, params, isGuestLogin }: SaveOptions) {
     );
   }
 
-  return function save() {
+  /** False when a field is wrong. */
+  return function save(): boolean {
     const number = form.phoneNow();
     trackEvent(SEGMENT_EVENTS.GUEST_SIGN_IN_BUTTON_PRESSED, {
       firstName: values.firstName,
@@ -114,8 +115,12 @@ export function useProfileSave({ form, params, isGuestLogin }: SaveOptions) {
     });
     const flags = form.check();
     form.showFlags(flags);
-    if (!validateProfileFields({ ...values, ...flags }, context, true)) return;
+    if (!validateProfileFields({ ...values, ...flags }, context, true)) {
+      form.fields.refuse();
+      return false;
+    }
     if (form.isSignedIn) saveProfile(number);
     else askAsGuest(number);
+    return true;
   };
 }

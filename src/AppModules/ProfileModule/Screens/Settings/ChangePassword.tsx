@@ -15,6 +15,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -69,14 +70,16 @@ function usePasswordForm() {
       setForm((now) => typePassword(now, field, text, lengths)),
     leave: (field: PasswordField) => setForm((now) => leaveField(now, field, lengths)),
     toggle: (field: PasswordField) => setForm((now) => toggleEye(now, field)),
-    save() {
-      if (getState().uiState.changePasswordUIState === UI_STATE_TYPES.LOADING) return;
+    /** False when a field is wrong. */
+    save(): boolean {
+      if (getState().uiState.changePasswordUIState === UI_STATE_TYPES.LOADING) return true;
       const checked = checkAll(form, lengths);
       setForm(checked);
-      if (!isAccepted(checked)) return;
+      if (!isAccepted(checked)) return false;
       const { old_password: old, new_password: next, confirm_password: repeated } = checked;
       const token = getAPIAccessToken(getState().profileState.profileResponse);
       dispatch(changePasswordAction(old.value, next.value, repeated.value, token));
+      return true;
     },
   };
 }
@@ -111,7 +114,11 @@ export default function ChangePassword() {
   const texts = useTexts();
   const styles = useStyles();
   const isWide = useIsWide();
-  const { form, lengths, isSending, type, leave, toggle, save } = usePasswordForm();
+  const { form: entries, lengths, isSending, type, leave, toggle, save } = usePasswordForm();
+  const form = useForm();
+  function submit() {
+    if (!save()) form.refuse();
+  }
   return (
     <AccountWrapper screenName={ROUTE}>
       <KeyboardAwareScrollView
@@ -125,30 +132,33 @@ export default function ChangePassword() {
             {texts.CHANGE_PASSWORD}
           </K3VText>
         )}
-        {MATERIAL_TEXT_INPUT.map(({ id, label }) => {
-          const { value, errorMessage, showPassword } = form[id];
-          return (
-            <ProfileDetails
-              key={id}
-              screenName={ROUTE}
-              viewId={id}
-              labelId={texts[label]}
-              value={value}
-              secureTextEntry={!showPassword}
-              autoComplete={id === 'old_password' ? 'current-password' : 'new-password'}
-              inValidError={errorMessage !== null}
-              invalidErrorText={
-                errorMessage
-                  ? texts.formatString(texts[errorMessage], lengths.min, lengths.max)
-                  : undefined
-              }
-              isLandscapeTabletWebDevice={isWide}
-              handleOnChangeText={(_, text) => type(id, text)}
-              onBlurTextInput={() => afterPress(() => leave(id))}
-              renderRightIcon={() => <Eye isOpen={showPassword} onPress={() => toggle(id)} />}
-            />
-          );
-        })}
+        <Form form={form} onSubmit={submit}>
+          {MATERIAL_TEXT_INPUT.map(({ id, label }) => {
+            const { value, errorMessage, showPassword } = entries[id];
+            return (
+              <ProfileDetails
+                key={id}
+                screenName={ROUTE}
+                viewId={id}
+                labelId={texts[label]}
+                value={value}
+                secureTextEntry={!showPassword}
+                returnKeyType={id === 'confirm_password' ? 'go' : 'next'}
+                autoComplete={id === 'old_password' ? 'current-password' : 'new-password'}
+                inValidError={errorMessage !== null}
+                invalidErrorText={
+                  errorMessage
+                    ? texts.formatString(texts[errorMessage], lengths.min, lengths.max)
+                    : undefined
+                }
+                isLandscapeTabletWebDevice={isWide}
+                handleOnChangeText={(_, text) => type(id, text)}
+                onBlurTextInput={() => afterPress(() => leave(id))}
+                renderRightIcon={() => <Eye isOpen={showPassword} onPress={() => toggle(id)} />}
+              />
+            );
+          })}
+        </Form>
         <View style={styles.save}>
           <K3VButton
             screenName={SCREEN}
@@ -157,7 +167,7 @@ export default function ChangePassword() {
             loading={isSending}
             style={styles.button}
             buttonTextStyle={styles.buttonText}
-            onPress={save}
+            onPress={submit}
           />
         </View>
       </KeyboardAwareScrollView>

@@ -50,6 +50,25 @@ it('tells what is wrong with each password, and sends none of them', async () =>
   expect(queryByText('The passwords don’t match')).toBeNull();
 });
 
+it('is sent by Enter in the last field, and a phone’s reader hears what is wrong with each', async () => {
+  const { app, act, fireEvent, getByLabelText, type, sent } = await draw();
+  const enter = async (label: string) => {
+    fireEvent(getByLabelText(label), 'submitEditing');
+    await act(() => app.pass(1000));
+  };
+  type('old', DEMO_PASSWORD);
+  type('next', NEW);
+  await enter('Confirm password');
+  expect(getByLabelText('Confirm password').props.accessibilityHint).toBe(
+    'Please enter your password',
+  );
+  type('again', NEW);
+  await enter('New password');
+  expect(sent()).toBe(0);
+  await enter('Confirm password');
+  expect(sent()).toBe(1);
+});
+
 it('keeps the form after a refusal, and signs out after the change', async () => {
   const { app, type, save, sent } = await draw();
   type('old', 'Wrong4Once!');

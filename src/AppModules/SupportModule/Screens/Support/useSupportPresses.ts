@@ -1,11 +1,9 @@
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
-import {
-  redirectRouteAction,
-  setSideMenuActiveAction,
-} from '#/K3VBaseModule/AppState/StartupActions';
+import { setSideMenuActiveAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
+import { openAfterSignIn } from '#/K3VBaseModule/Navigation/openAfterSignIn';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -14,7 +12,7 @@ import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { MODULE } from '../../SupportConstants';
 import { openSupport } from '../../Utils/openSupport';
 
-const { HOME, SOCIAL_LOGIN, SUPPORT } = SCREEN_OPTIONS;
+const { HOME, SUPPORT } = SCREEN_OPTIONS;
 const SCREEN = ANALYTICS_SCREENS.SUPPORT;
 const PAUSE_MS = 500;
 
@@ -25,8 +23,7 @@ export function useSupportPresses() {
   function open(module: (typeof MODULE)[keyof typeof MODULE]) {
     const isOpenToAll = isWeb() && module === MODULE.HELP_CENTER;
     if (!isOpenToAll && !selectHasUserLoggedIn(store.getState())) {
-      handleNavigation(SOCIAL_LOGIN.route_name);
-      store.dispatch(redirectRouteAction(SUPPORT.route_name, { module }));
+      openAfterSignIn(SUPPORT.route_name, { module });
       return;
     }
     // The help centre is logged as it opens, from wherever that is.

@@ -7,9 +7,14 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { FONT_ICON } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
-import { K3VTouchableOpacity } from '../K3VTouchableOpacity/K3VTouchableOpacity';
+import {
+  K3VTouchableOpacity,
+  type K3VTouchableOpacityProps,
+} from '../K3VTouchableOpacity/K3VTouchableOpacity';
 
-interface K3VCheckBoxProps extends Omit<TestIdProps, 'webID'> {
+interface K3VCheckBoxProps
+  extends Omit<TestIdProps, 'webID'>,
+    Pick<K3VTouchableOpacityProps, 'ref' | 'accessibilityHint'> {
   readonly status?: unknown;
   readonly onPress?: () => void;
   readonly disabled?: boolean;
@@ -54,6 +59,7 @@ export function K3VCheckBox({
   screenName,
   id = '',
   'aria-label': spoken,
+  ...rest
 }: K3VCheckBoxProps) {
   const styles = useCheckBoxStyle();
   const colors = useColors();
@@ -61,6 +67,7 @@ export function K3VCheckBox({
   const color = StyleSheet.flatten(textstyle)?.color ?? colors.black;
   return (
     <K3VTouchableOpacity
+      {...rest}
       screenName={screenName}
       id={id}
       style={style}

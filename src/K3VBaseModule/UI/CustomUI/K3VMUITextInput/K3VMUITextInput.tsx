@@ -17,6 +17,7 @@ import {
   View,
 } from 'react-native';
 import { VIEW_ID } from '#/K3VBaseModule/Constants/Constants';
+import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
@@ -28,9 +29,8 @@ import { TextField, typedSize } from '#/platform/ui/textField';
 import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
-import { submitWords } from '../K3VTextInput/submitWords';
 import { K3VView } from '../K3VView/K3VView';
-import { FieldError } from './FieldError';
+import { errorWords, FieldError } from './FieldError';
 import { FloatingLabel, RISES_TO } from './FloatingLabel';
 import { useFieldStyles } from './useFieldStyles';
 
@@ -130,6 +130,11 @@ export function K3VMUITextInput({
   const fontSize = typedSize(wantedSize);
   const isOpenToTyping = rest.editable ?? isEditable ?? !disabled;
   const hasError = Boolean(error);
+  const ofForm = useFormField(field, {
+    isWrong: hasError,
+    reason: errorText,
+    isOpen: isOpenToTyping,
+  });
   const errorTint = errorColor ?? colors.borderRed;
   const hasPrefix = isValidString(prefixTxt);
   const isRaised =
@@ -207,9 +212,9 @@ export function K3VMUITextInput({
           editable={isOpenToTyping}
           aria-disabled={disabled}
           {...(required && { 'aria-required': true })}
-          {...(hasError && { 'aria-invalid': true, 'aria-describedby': errorId })}
+          {...(hasError && errorWords(errorId, errorText))}
           {...setTestId(screenName, id)}
-          {...submitWords(rest.submitBehavior)}
+          {...(!rest.multiline && ofForm)}
           {...rest}
           ref={field}
           onFocus={(event) => {

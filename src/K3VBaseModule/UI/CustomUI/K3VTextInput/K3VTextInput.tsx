@@ -8,7 +8,6 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { TextField } from '#/platform/ui/textField';
-import { submitWords } from './submitWords';
 import { useLateFocus } from './useLateFocus';
 
 interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps, 'webID'> {
@@ -41,7 +40,6 @@ export function K3VTextInput({
   return (
     <TextField
       placeholderTextColor={textGrey}
-      {...submitWords(rest.submitBehavior)}
       {...rest}
       // In an open dialog it comes a moment later.
       autoFocus={rest.autoFocus && !isBehindDialog()}

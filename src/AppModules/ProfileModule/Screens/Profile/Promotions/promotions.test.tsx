@@ -72,7 +72,7 @@ it('keeps a changed consent when a slow read of the profile ends after it', asyn
 });
 
 it('mails the data to the saved address, and deletes for the word that it shows only', async () => {
-  const { app, press, act, customer, getByLabelText, fireEvent } = await drawPromotions();
+  const { app, press, act, settle, customer, getByLabelText, fireEvent } = await drawPromotions();
   act(() => void app.store.dispatch(updateProfileLocally({ email: 'stranger@yumvia.test' })));
   await press('Advanced options');
   await press('Export my data');
@@ -87,6 +87,10 @@ it('mails the data to the saved address, and deletes for the word that it shows 
   expect(app.banners.at(-1)).toMatch(/type the word as shown/);
   expect(customer()).toBeDefined();
   type(' delete ');
+  // That key puts a phone's keyboard away.
+  fireEvent(getByLabelText('DELETE'), 'submitEditing');
+  await settle();
+  expect(customer()).toBeDefined();
   await press('Delete');
   expect(customer()).toBeUndefined();
   expect(app.banners.at(-1)).toBe('Your account has been deleted');

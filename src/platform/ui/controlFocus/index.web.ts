@@ -1,0 +1,3 @@
+import type { PressableInstance } from 'react-native';
+
+export const focusControl = (control: PressableInstance | null) => control?.focus();
