@@ -232,13 +232,12 @@ async function walk({ app: options, takeaway, dish, signIn, ...payment }: Walk) 
     } else {
       await choose(/^orders$/i);
     }
-    await page
-      .getByText(/^reorder$/i)
-      .filter({ visible: true })
-      .first()
-      .click();
+    const reorder = page.getByText(/^reorder$/i).filter({ visible: true });
+    const standsBeside = isWide && !takeaway;
+    if (!standsBeside) await reorder.first().click();
+    // The receipt offers it too.
     await see(/^new order$/i);
-    await choose(/^reorder$/i);
+    await (standsBeside ? reorder.first() : reorder.last()).click();
     await see('Bill details');
     await see(dish.receipt);
     if (!isWide) await press(/^checkout$/i);
