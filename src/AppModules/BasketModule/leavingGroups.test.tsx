@@ -129,7 +129,7 @@ it('whoever leaves a group that is still empty is told so', async () => {
   await joinGroup(app);
   await openMenu(app, V3_5_STORE_ID);
   await (await openDish(app, await plainDish(app))).press();
-  expect(app.banners).toEqual([enGb.GO_LEAVE_GROUP_CONTENT]);
+  expect(app.banners).toEqual([enGb.GO_LEFT_GROUP]);
 });
 
 it.each(Object.entries(WAYS_OUT))('%s closes the group that the basket was', async (_, leave) => {

@@ -157,7 +157,7 @@ describe('a table and a group are two orders', () => {
 
   const REPLACED = 'Your basket from Tavola was replaced';
   const CLOSED = 'Your group order from Tavola is closed now';
-  const STAYS = 'Items you’ve added stay in the group’s basket.';
+  const STAYS = enGb.GO_LEFT_GROUP;
 
   it.each([
     ['his own group', 'the menu', openGroup, 'LOCKED', CLOSED],

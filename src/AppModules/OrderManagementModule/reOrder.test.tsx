@@ -6,6 +6,7 @@ import { removeLegalItems } from '#/AppModules/BasketModule/BasketLineActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { setUserSelelctedPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
+import { fetchTakeawayDetails } from '#/AppModules/TakeawayDetailsModule/TakeawayDetailsActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, openMenu } from '#/testing/menus';
@@ -208,6 +209,23 @@ it('no order is copied for who has left while its menu was loading', async () =>
   await app.pass(8000);
   expect([basketIn(app), isAtRest(app), app.banners]).toEqual([before, true, []]);
   expect(app.service.local.requests('reorder')).toEqual([]);
+});
+
+it('with the basket from before its menu is back, though the order’s own was about to open', async () => {
+  const app = await withBasket();
+  const page = await openReceipt(app, ORDER.toCollect);
+  app.service.local.setFault({ path: '/menu/', delayMs: 3000 });
+  await page.press('REORDER', 2000);
+  page.close();
+  const storeID = app.store.getState().appState.storeConfigResponse?.id;
+  expect(storeID).not.toBe(V2_STORE_ID);
+  app.store.dispatch(fetchTakeawayDetails({ name: 'menu_screen', params: { storeID } }));
+  await app.pass(100);
+  app.store.dispatch(giveUpReOrderAction());
+  await app.pass(15_000);
+  const { appState, menuState } = app.store.getState();
+  expect(appState.storeConfigResponse?.id).toBe(V2_STORE_ID);
+  expect(menuState.lastSyncMenuVersion).toMatch(`${V2_STORE_ID}_`);
 });
 
 it('so it is when the user leaves or the app ends in the middle', async () => {

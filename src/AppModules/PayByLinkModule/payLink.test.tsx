@@ -367,6 +367,20 @@ it('waits on a site for the press that Apple Pay needs', async () => {
   expect([attempts(app), amounts]).toEqual([['APPLE_PAY 990 paid'], ['GBP 9.90']]);
 });
 
+it('says that a card was declined, as the bank’s page closes by itself', async () => {
+  const app = await atCheckout({ email: null });
+  const { default: Screen } = await import('./Screens/PBLWebViewPayment');
+  const params = { url: 'https://pay.yumvia.test/pay1', cartID: 900001 };
+  const route = { key: 'page', name: 'pbl_web_view_screen', params } as const;
+  const goBack = jest.fn();
+  const screen = await drawInApp(app, <Screen navigation={{ ...inFront, goBack }} route={route} />);
+  await web.send(app, { answer: 'decline' });
+  const end = 'https://pay.yumvia.test/payment/cancelled';
+  for (const address of [end, end])
+    await screen.act(async () => void web.page().onAddress?.(address));
+  expect([app.banners, goBack.mock.calls.length]).toEqual([[enGb.PAYMENT_FAILED], 1]);
+});
+
 it('follows the link’s own page through the bank’s, which only names where it leads', async () => {
   const app = await atCheckout({ email: null });
   const { default: Screen } = await import('./Screens/PBLWebViewPayment');

@@ -92,3 +92,19 @@ it('tells nobody of what he changes himself meanwhile', async () => {
   await app.pass(30_000);
   expect(app.banners).toEqual(['No.']);
 });
+
+it('stays busy from the next press on, however soon that comes', async () => {
+  const app = await refused(byBank);
+  byBank(app);
+  app.store.dispatch(press);
+  await app.pass(1000);
+  expect([app.banners, isPaying(app)]).toEqual([['No.', 'No.'], false]);
+  app.service.local.setFault({ path: 'item/tag', delayMs: 5000 });
+  app.store.dispatch(press);
+  for (let waited = 0; waited < 4500; waited += 500) {
+    await app.pass(500);
+    expect([waited, isPaying(app)]).toEqual([waited, true]);
+  }
+  await app.pass(4000);
+  expect(attempts(app)).toEqual(['CARD 460 paid']);
+});

@@ -11,7 +11,7 @@ const SPOKEN_OF: readonly (readonly [text: RegExp, choices: readonly Choice[]])[
   [/^This takeaway is closed now, so we have to empty/, EVERYTHING],
   [/^Your session has ended|^You’ve signed out/, EVERYTHING],
   [
-    /^(You’re in a|Cancel the) group order|^Your group order from|^Items you’ve added stay/,
+    /^(You’re in a|You’ve left the|Cancel the) group order|^Your group order from|^Items you’ve added stay/,
     EVERYTHING,
   ],
   [/^That time isn’t available|^Your order is now set for/, ['time']],

@@ -56,5 +56,5 @@ it('a phone that forgets the group that its user has joined tells him', async ()
   await act(app, appInitialSetupAction());
   await app.pass(8000);
   expect(app.store.getState().basketState.groupOrdering).toBe(false);
-  expect(app.banners).toEqual([enGb.GO_LEAVE_GROUP_CONTENT]);
+  expect(app.banners).toEqual([enGb.GO_LEFT_GROUP]);
 });

@@ -34,7 +34,7 @@ export function selectLossBySignOut(state: RootState): string {
 
 /** What a user is told whose basket gives way to another order; nothing if it has no dishes. */
 export function selectNewsOfLeftBasket(state: RootState): string {
-  if (selectHasJoined(state)) return texts.GO_LEAVE_GROUP_CONTENT;
+  if (selectHasJoined(state)) return texts.GO_LEFT_GROUP;
   if (!selectHasDishes(state)) return '';
   const name = selectBasketStoreConfig(state)?.name;
   const news = selectGroupOrdering(state) ? texts.GO_GROUP_CLOSED : texts.BASKET_REPLACED;

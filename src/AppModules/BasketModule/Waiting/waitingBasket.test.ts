@@ -22,13 +22,15 @@ import { storedTexts } from '#/testing/storedTexts';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../../service/data/storesAllNight';
 import { knownStore } from '../../../../service/requestedStore';
-import { viewBasketAction } from '../BasketActions';
+import { updateBasketAction, viewBasketAction } from '../BasketActions';
 import { pblPaymentLoadingAction } from '../BasketCheckoutActions';
 import { createGroupOrder } from '../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../BasketLineActions';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+/** It has no rules on its dishes, so nothing asks the service before the update. */
+const STORE_WITHOUT_RULES = 810105;
 const NEW_PASSWORD = 'Supper4Two!';
 const TAKEAWAY = knownStore(V3_STORE_ID).name;
 const REPLACED = `Your basket from ${TAKEAWAY} was replaced`;
@@ -74,6 +76,14 @@ it.each(
   await act(app, payPress());
   expect(attempts(app)).toEqual(['CASH 460 paid']);
   expect(stateOf(app).waitingBasketState.basket).toBeNull();
+});
+
+it('whoever pays as his session ends isn’t told that his basket is empty', async () => {
+  const app = await atCheckout({ storeId: STORE_WITHOUT_RULES });
+  endSession(app);
+  // An update is still on its way.
+  await act(app, updateBasketAction('view'), payPress('GOOGLE_PAY'));
+  expect(app.banners).toEqual([enGb.INVALID_SESSION_MSG]);
 });
 
 it('a basket outlives a new password, with which its customer has to sign in anew', async () => {

@@ -84,7 +84,7 @@ it.each<[string, (app: App) => unknown, string]>([
   ['a tip', giveTip, TRY_AGAIN],
   ['a payment with points', usePoints, TRY_AGAIN],
 ])(
-  'after a launch that ended in %s, the basket shows what the service has, and says so',
+  'after a launch that ended in %s, the basket shows what the service has, and says so once',
   async (_, press, told) => {
     const app = await openBasket();
     const before = shown(app);
@@ -93,6 +93,7 @@ it.each<[string, (app: App) => unknown, string]>([
     await app.pass(1500);
     const next = await startAgain(app);
     expect([shown(next), next.banners]).toEqual([before, [told]]);
+    expect((await startAgain(next)).banners).toEqual([]);
   },
 );
 

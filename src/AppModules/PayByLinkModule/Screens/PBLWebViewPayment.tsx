@@ -8,6 +8,7 @@ import { PBL_VIEW_ID, userAgent } from '#/AppModules/QuickCheckoutModule/PayByLi
 import { hasMarker } from '#/AppModules/QuickCheckoutModule/Utils/addressMarkers';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
@@ -52,6 +53,8 @@ export default function PBLWebViewPayment({
     if (hasMarker(address, 'payment/cancelled')) {
       logGivenUp();
       leave();
+      // A refused card ends here, too.
+      showFailedPress(texts.PAYMENT_FAILED);
     } else if (hasMarker(address, 'cancel')) {
       leave();
     } else if (hasMarker(address, `orders/${cartID}/success`, 'order-tracking')) {

@@ -1,4 +1,5 @@
-import { delay } from 'typed-redux-saga';
+import { delay, race, take } from 'typed-redux-saga';
+import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
@@ -34,7 +35,11 @@ export function* payOnce(pay: () => Generator<unknown, boolean>) {
       releasePage();
     }
     if (!hasPaid) return;
-    yield* delay(REARM_AFTER_MS);
-    if (isNewest()) yield* put(restartQuickCheckout());
+    // Another press answers for the button itself, from its checks on.
+    const { isPressed } = yield* race({
+      isPressed: take(BASKET_TYPE.HANDLE_ADDRESS_VALIDATION_BEFORE_CHECKOUT),
+      isDue: delay(REARM_AFTER_MS),
+    });
+    if (!isPressed && isNewest()) yield* put(restartQuickCheckout());
   });
 }

@@ -1,3 +1,4 @@
+import type { RootState } from '#/App/rootReducer';
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
 import type { PressedPayment } from '#/AppModules/BasketModule/BasketPaymentModels';
@@ -55,12 +56,18 @@ function* tellOfNewOrder() {
 const isShownOnPage = (mode: string | null) =>
   mode === PAYMENT_TYPE.CARD || mode === PAYMENT_TYPE.NEW_CARD;
 
+/** His session has ended meanwhile, which he was told: the basket is there again when he signs in. */
+const selectWaitsForPayer = ({ waitingBasketState: { basket } }: RootState, { id }: PaidOrder) =>
+  isSameId(basket?.slices.basketState.createBasketResponse?.resource_id, id);
+
 /**
  * The basket is gone, an order of another type has taken its place, perhaps without some dishes, or
  * one of another takeaway.
  */
 function* tellOfNewBasket(order: PaidOrder, held: PaidOrder | null) {
-  if (!(yield* select(selectHasMissingItems))) {
+  const isTold =
+    (yield* select(selectHasMissingItems)) || (yield* select(selectWaitsForPayer, order));
+  if (!isTold) {
     const { APP_CLEAR_BASKET, PAYMENT_FAILED } = LOCALIZATION_STRINGS;
     if (held?.shown && isSameStore(held.storeId, order.storeId))
       return yield* tellOfNewTotal(held.shown.total);

@@ -656,6 +656,7 @@ export const enGb = {
   GO_LEAVE_GROUP_CONTENT: 'Items you’ve added stay in the group’s basket.',
   GO_LEAVE_GROUP_HEADER: 'Leave the group order?',
   GO_LEAVE_GROUP_POPUP_BUTTON: 'Leave',
+  GO_LEFT_GROUP: 'You’ve left the group order. Items you’ve added stay in it.',
   GO_PRIVACY_LINK: 'privacy policy',
   GO_PRIVACY_TEXT: 'Everyone in the group can see your name and your items. Read our',
   GO_PROMPT_MESSAGE:

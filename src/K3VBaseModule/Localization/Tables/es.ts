@@ -662,6 +662,7 @@ export const es: StringTable = {
   GO_LEAVE_GROUP_CONTENT: 'Los productos que añadiste se quedan en el carrito del grupo.',
   GO_LEAVE_GROUP_HEADER: '¿Salir del pedido en grupo?',
   GO_LEAVE_GROUP_POPUP_BUTTON: 'Salir',
+  GO_LEFT_GROUP: 'Has salido del pedido en grupo. Los productos que añadiste se quedan en él.',
   GO_PRIVACY_LINK: 'política de privacidad',
   GO_PRIVACY_TEXT: 'Todos en el grupo pueden ver tu nombre y tus productos. Lee nuestra',
   GO_PROMPT_MESSAGE:

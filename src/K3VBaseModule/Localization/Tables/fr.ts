@@ -674,6 +674,8 @@ export const fr: StringTable = {
   GO_LEAVE_GROUP_CONTENT: 'Les articles que vous avez ajoutés restent dans le panier du groupe.',
   GO_LEAVE_GROUP_HEADER: 'Quitter la commande groupée ?',
   GO_LEAVE_GROUP_POPUP_BUTTON: 'Quitter',
+  GO_LEFT_GROUP:
+    'Vous avez quitté la commande groupée. Les articles que vous avez ajoutés y restent.',
   GO_PRIVACY_LINK: 'politique de confidentialité',
   GO_PRIVACY_TEXT: 'Tout le groupe peut voir votre nom et vos articles. Lisez notre',
   GO_PROMPT_MESSAGE:

@@ -613,6 +613,7 @@ export const zhHant: StringTable = {
   GO_LEAVE_GROUP_CONTENT: '你加入的商品會留在揪團購物車中。',
   GO_LEAVE_GROUP_HEADER: '要退出揪團嗎？',
   GO_LEAVE_GROUP_POPUP_BUTTON: '退出',
+  GO_LEFT_GROUP: '你已退出揪團。你加入的商品會留在其中。',
   GO_PRIVACY_LINK: '隱私權政策',
   GO_PRIVACY_TEXT: '揪團成員都能看到你的名字和商品。請閱讀我們的',
   GO_PROMPT_MESSAGE: '你正在揪團。現在變更購物車會退出揪團。要繼續嗎？',

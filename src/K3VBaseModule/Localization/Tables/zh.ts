@@ -615,6 +615,7 @@ export const zh: StringTable = {
   GO_LEAVE_GROUP_CONTENT: '你加入的商品会留在拼单购物车中。',
   GO_LEAVE_GROUP_HEADER: '要退出拼单吗？',
   GO_LEAVE_GROUP_POPUP_BUTTON: '退出',
+  GO_LEFT_GROUP: '你已退出拼单。你加入的商品会留在其中。',
   GO_PRIVACY_LINK: '隐私政策',
   GO_PRIVACY_TEXT: '拼单成员都能看到你的名字和商品。请阅读我们的',
   GO_PROMPT_MESSAGE: '你正在拼单。现在更改购物车会退出拼单。要继续吗？',

@@ -90,11 +90,24 @@ export function createPersistor(store: Persisted) {
     }
   }
 
+  /** What others change at once because of the records is still to be written. */
+  function layOver(slices: Slices) {
+    const stop = store.subscribe(() => {
+      saved = stateNow();
+      stop();
+    });
+    store.dispatch(stateRestoredAction(slices));
+  }
+
+  const writeSoon = () => {
+    timer ??= setTimeout(flush, WRITE_EVERY_MS);
+  };
+
   async function restore() {
     let isUserRead = false;
     try {
       const read = await readRecords(stateNow());
-      store.dispatch(stateRestoredAction(read.slices));
+      layOver(read.slices);
       for (const slice of read.outdated) toReplace.set(slice, {});
       isUserRead = read.isUserRead;
     } catch (failure) {
@@ -104,10 +117,8 @@ export function createPersistor(store: Persisted) {
     isUserUnread = !isUserRead;
     // Whoever signs in meanwhile must not inherit what is stored.
     if (isUserUnread) for (const slice of USER_SLICES) toReplace.set(slice, {});
-    saved = stateNow();
-    store.subscribe(() => {
-      timer ??= setTimeout(flush, WRITE_EVERY_MS);
-    });
+    store.subscribe(writeSoon);
+    writeSoon();
     onAppStateChange((state) => {
       if (state !== 'active') flush();
     });

@@ -6,7 +6,6 @@ import {
   handleNavigation,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { BasketLine } from '../../BasketModels';
-import { selectBasketLoader } from '../../BasketSelectors';
 
 /** With the promotion that its item belongs to, which goes with every change of the line. */
 export const withPromotion = ({ getState }: AppStore, line: BasketLine) => ({
@@ -14,9 +13,8 @@ export const withPromotion = ({ getState }: AppStore, line: BasketLine) => ({
   promotion: getKeyValueFromDeal(selectDealItemsObject(getState()), line.item_id, 'promotion'),
 });
 
-/** Opens the item's sheet on what the line holds; not while the basket is being updated. */
+/** Opens the item's sheet on what the line holds. */
 export function editLine(store: AppStore, line: BasketLine) {
-  if (selectBasketLoader(store.getState())) return;
   handleNavigation('new_menu_item_detail_screen_modal', {
     itemDetail: withPromotion(store, line),
     isFromBasketScreen: true,

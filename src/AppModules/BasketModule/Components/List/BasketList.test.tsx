@@ -77,12 +77,9 @@ it('says what each line is and costs, and opens it to be changed', async () => {
   ]);
   expect(basket(app).viewBasketResponse?.sub_total?.value).toBe('40.00');
 
-  const press = () => page.fireEvent.press(page.getByText('Margherita'));
+  // On a slow line, the basket may still be on its way.
   page.act(() => app.store.dispatch(basketLoaderAction(true)));
-  press();
-  expect(app.opened()).toBe('');
-  page.act(() => app.store.dispatch(basketLoaderAction(false)));
-  press();
+  page.fireEvent.press(page.getByText('Margherita'));
   expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
 });
 

@@ -22,11 +22,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { selectGroupOrderStatus } from '../../BasketGroupSelectors';
-import {
-  selectBasketLoader,
-  selectCartItems,
-  selectIsBasketRecommendationEnabled,
-} from '../../BasketSelectors';
+import { selectCartItems, selectIsBasketRecommendationEnabled } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { getRecommendationItemsBasedOnBaskItems } from '../../Utils/recommendations';
 import { useIsWideBasket } from '../Basket/visit';
@@ -63,7 +59,7 @@ export function RecommendationViewList() {
   const inCart = useAppSelector(selectCartItems);
   const open = useLeadingPress((item: RecommendedItem) => {
     const state = store.getState();
-    if (selectBasketLoader(state) || !selectIsOpen(state)) return;
+    if (!selectIsOpen(state)) return;
     openRecommendedItem(store, item);
     makeHapticFeedback(selectCountryBaseFeatureGateResponse(state), HapticFrom.ITEM_ADDED);
   }, PRESS_PAUSE_MS);

@@ -33,7 +33,7 @@ async function drawRecommendations(app: App) {
   };
 }
 
-test('recommends what the basket lacks, unless it is busy or its group is closed', async () => {
+test('recommends what the basket lacks, unless its group is closed', async () => {
   const app = await openShop(TAVOLA, { flavour: 'customer' });
   const [first, second] = app.store.getState().homeState.filteredOurRecommendation ?? [];
   const [inBasket, other] = [String(first?.name), String(second?.name)];
@@ -43,14 +43,13 @@ test('recommends what the basket lacks, unless it is busy or its group is closed
   expect(page.says()).not.toContain(inBasket);
 
   const { store } = app;
-  await page.act(async () => store.dispatch(basketLoaderAction(true)));
-  expect(await page.press(other)).toBe(0);
-  await page.act(async () => store.dispatch(basketLoaderAction(false)));
   const groupOf = (status: string) =>
     setGroupOrderCreationAction({ value: true, name: 'Lunch', data: { status } });
   await page.act(async () => store.dispatch(groupOf('LOCKED')));
   expect(await page.press(other)).toBe(0);
   await page.act(async () => store.dispatch(groupOf('Active')));
+  // On a slow line, the basket may still be on its way.
+  await page.act(async () => store.dispatch(basketLoaderAction(true)));
   expect(await page.press(other, 2)).toBe(1);
   expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
 });

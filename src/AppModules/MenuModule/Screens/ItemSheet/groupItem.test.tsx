@@ -67,8 +67,13 @@ it('adds nothing to a locked group, and leads whoever has joined it back to the 
 
   await app.send({ method: 'PUT', url: `/cart/group/${groupId}`, data: { status: 'LOCKED' } });
   await act(app, getGroupOrderStatus());
+  const { setGlobalBannerHost } = await import('#/K3VBaseModule/Messages/banners');
+  const showMessage = jest.fn();
+  setGlobalBannerHost({ showMessage });
   await (await openDish(app, 'Fries')).press();
-  expect(app.banners).toEqual([expect.stringContaining('closed this group order')]);
+  // The page changes below it, and nothing else tells him that he is out.
+  const message = expect.stringContaining('closed this group order');
+  expect(showMessage.mock.calls).toEqual([[expect.objectContaining({ message, duration: 4000 })]]);
   expect(app.opened()).toContain('menu_screen');
   expect(app.store.getState().basketState.groupParticipant).toBe(false);
 });

@@ -128,10 +128,11 @@ export function useAddPress(sheet: AddPress) {
 
   function tellFrozen() {
     const state = store.getState();
-    const isParticipant = selectGroupParticipant(state);
-    const text = isParticipant ? texts.GO_BASKET_LOCK_MSG : texts.GO_BASKET_LOCK_MSG_1;
-    showSheetWarning(text);
-    if (!isParticipant) return;
+    if (!selectGroupParticipant(state)) {
+      showSheetWarning(texts.GO_BASKET_LOCK_MSG_1);
+      return;
+    }
+    showFailedPress(texts.GO_BASKET_LOCK_MSG);
     const { town, slug_name } = selectStoreConfigResponse(state) ?? {};
     store.dispatch(resetBasket(true));
     handleNavigation('menu_screen', { slug_name, town: seoFriendlyUrl(town, true, town) });

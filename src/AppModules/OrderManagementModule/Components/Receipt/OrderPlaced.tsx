@@ -6,15 +6,20 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { Animation } from '#/platform/ui/animation';
 import { ORDER_STATUS_ICON_ANIMATION_JSON_BLACK as ICONS } from '../../OrderStatusAnimations';
 
-/** Greets whoever has just ordered at a table: the receipt is the first page after the payment. */
-export function OrderPlaced() {
+/**
+ * Greets whoever has just ordered at a table: the receipt is the first page after the payment. It is
+ * also all that he sees of the order later.
+ */
+export function OrderPlaced({ isCancelled }: { readonly isCancelled: boolean }) {
   const styles = useStyles();
-  const { ORDER_PLACED_SUCCESSFULLY } = useTexts();
+  const { ORDER_PLACED_SUCCESSFULLY, YOUR_ORDER_HAS_BEEN_CANCELLED } = useTexts();
   return (
     <View style={styles.box}>
-      <Animation source={ICONS.COLLECTION_TYPE_WITH_STAGE_1.PLACED} style={styles.picture} />
+      {!isCancelled && (
+        <Animation source={ICONS.COLLECTION_TYPE_WITH_STAGE_1.PLACED} style={styles.picture} />
+      )}
       <K3VText role="status" style={styles.text}>
-        {ORDER_PLACED_SUCCESSFULLY}
+        {isCancelled ? YOUR_ORDER_HAS_BEEN_CANCELLED : ORDER_PLACED_SUCCESSFULLY}
       </K3VText>
     </View>
   );

@@ -5,6 +5,7 @@ import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { selectReceiptOrderItems } from '../../OrderReceiptSelectors';
@@ -35,11 +36,14 @@ interface ReceiptProps {
 export function Receipt({ order, isReceiptView }: ReceiptProps) {
   const currency = useAppSelector((state) => selectReceiptResponse(state)?.currency_symbol ?? '');
   const isGuestUser = useAppSelector(selectGuestUserToken) !== null;
+  const isCancelled = useAppSelector(
+    (state) => selectReceiptResponse(state)?.status === ORDER_STATUS.CANCEL_ORDER,
+  );
   const isJustPlaced = useAppSelector(selectDineInQuickOrder);
   return (
     <>
       <View style={{ rowGap: 12, marginBottom: 8 }}>
-        {isJustPlaced && <OrderPlaced />}
+        {isJustPlaced && <OrderPlaced isCancelled={isCancelled} />}
         <ReceiptNotice order={order} currency={currency} />
         <ExpandCollapseHeader
           isGuestUser={isGuestUser}

@@ -33,6 +33,7 @@ import {
   makeGetOrderListAction,
   resetReceiptResponse,
 } from '../../OrderManagementActions';
+import { ORDER_STATUS } from '../../OrderManagementConstants';
 import { selectKeyTo } from '../../OrderManagementSelectors';
 import { underWayByNow } from '../../Utils/underWayUntil';
 import { type OrderStatusProps, selectFollowedOrder } from './followedOrder';
@@ -94,9 +95,11 @@ export function useOrderVisit(route: Route): boolean {
     // Later looks go by what the service has said of it.
     if (own && own.underWayUntil === undefined)
       dispatch(noteGuestOrderAction(own.token, underWayByNow()));
-    // A token's order can't be told from another that is still held.
+    // A token's order can't be told from another that is still held. What a payment link's page holds
+    // is from before the payment.
     const details = getState().orderManagementState.orderDetailsResponse?.data;
-    if (!isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());
+    const isUnpaid = String(details?.status) === ORDER_STATUS.PENDING;
+    if (isUnpaid || !isSameId(details?.id, orderId)) dispatch(clearOrderDetailsAction());
     // That another order was cancelled may still be told on the page below.
     dispatch(setShowCancelPopup(false));
     const isHeld = selectFollowedOrder(getState(), route.params) !== null;

@@ -173,6 +173,16 @@ test('who orders at a table is thanked with the receipt, without an account', as
   expect(page.getByText('Order placed. Thank you!')).toBeTruthy();
   expect(page.getByText('Table 7')).toBeTruthy();
   expect(page.getByText('£18.54')).toBeTruthy();
+
+  const { orders } = app.service.backEnd;
+  const order = orders.placed(AT_A_TABLE);
+  if (!order) throw new Error('There is no such order');
+  orders.keep({ ...order, cancelled: { by: 'client', reasonId: '1', reason: 'We ran out.' } });
+  page.unmount();
+  const next = await draw(app, { orderId: AT_A_TABLE });
+  await next.wait();
+  expect(next.getByText('Your order has been cancelled')).toBeTruthy();
+  expect(next.queryByText('Order placed. Thank you!')).toBeNull();
 });
 
 test('help leads to the page or the chat that knows the order', async () => {
