@@ -10,10 +10,12 @@ import type { World } from './world';
 /** Pages that sell, or lead there. */
 const MENU_PLACE = /^(menu_screen|group_ordering_modal|item|basket|checkout)$/;
 
-/** Other pages only put off what the app has to ask about the basket. */
+/** Here the app asks about the basket; other pages, and a group's sheet over the menu, only put it off. */
+const ASKING_PLACE = /^(menu_screen|item|basket|checkout)$/;
+
 const isQuestionPutOff = (world: World) =>
   selectMove(world.app.store.getState()).at === 'question' &&
-  !(MENU_PLACE.test(world.place()) && world.showsOwnTakeaway());
+  !(ASKING_PLACE.test(world.place()) && world.showsOwnTakeaway());
 
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {

@@ -32,9 +32,14 @@ async function addFromSheet(world: World, random: Random) {
   return world.place() !== SHEET;
 }
 
-/** A sheet opens with what was chosen when the dish last failed. */
-const quantityOn = (world: World) =>
-  (world.place() === SHEET && Number(world.screen.texts().find((text) => /^\d+$/.test(text)))) || 1;
+/**
+ * A sheet opens with what was chosen when the dish last failed. Its choices may have numbers too; the
+ * dish's own is the last.
+ */
+function quantityOn(world: World) {
+  const number = world.screen.texts().findLast((text) => /^\d+$/.test(text));
+  return (world.place() === SHEET && Number(number)) || 1;
+}
 
 /** The dish that such a label begins with. */
 function nameIn({ app }: World, label = '') {
