@@ -8,6 +8,7 @@ import { Form } from '#/K3VBaseModule/UI/Form/Form';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { checkIsValidEmail } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { ProfileDetails } from '../../Components/ProfileDetails';
 import { AUTO_COMPLETE_TYPES } from '../../ProfileConstants';
 import { selectUpdateFailure } from '../../ProfileSelectors';
@@ -66,10 +67,12 @@ export function ProfileFields(props: ProfileFieldsProps) {
   };
   const half = isGrid ? styles.half : undefined;
   const halfIfLarge = isGrid && !isLargeScreenMode ? styles.whole : half;
-  /** Without a change, Enter only puts the keyboard away. */
-  const saveChange = () => (form.isChanged ? save() : Keyboard.dismiss());
+  function saveChange() {
+    if (form.isChanged) save();
+    else if (!isWeb()) Keyboard.dismiss();
+  }
   return (
-    <Form isSentFromAll={form.isChanged} form={form.fields} onSubmit={saveChange}>
+    <Form isSentFromAll form={form.fields} onSubmit={saveChange}>
       <View style={isGrid && styles.grid}>
         <View style={half}>
           <ProfileDetails
