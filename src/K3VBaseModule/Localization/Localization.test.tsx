@@ -49,6 +49,16 @@ describe('tables', () => {
     expect(changed).toEqual([]);
   });
 
+  it.each([
+    ['en-us', { ...enGb, ...enUs }, /basket|collect|postcode|favourite|cancelled|centre|finalise/i],
+    ['en-au', { ...enGb, ...enAu }, /basket|collect/i],
+    // A line must not begin with these marks.
+    ['fr', fr, /[^\u00a0\u202f][;!?»%]| :|«[^\u00a0]/],
+  ])('%s says it in no other way than its readers do', (_name, table, foreign) => {
+    const texts = [...withoutServerTexts(table), ...Object.entries(table.SERVER_TEXTS)];
+    expect(texts.filter(([, text]) => foreign.test(text))).toEqual([]);
+  });
+
   it.each([enGb, es, fr, zh, zhHant])('a bill names each charge in its own way', (table) => {
     const { CARRY_BAGS_LABEL, DELIVERY_CHARGE, RESTAURANT_CHARGE_LABEL } = table;
     const fees = [table.SERVICE_CHARGE, table.SERVICE_FEE, table.VAT_LABEL];

@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { reportFailure } from '#/platform/services/reportFailure';
+import { download } from '../Store/download';
 import { formatDate } from './formatDate';
 import { formatTemplate } from './formatTemplate';
 import type {
@@ -65,7 +66,7 @@ export function createLocalizedStrings(
 
   async function load(code: string, fetchTable: () => Promise<Partial<StringTable>>) {
     try {
-      builtIn.set(code, await fetchTable());
+      builtIn.set(code, await download(fetchTable));
       if (code === language) refresh();
     } catch (failure) {
       loads.delete(code);

@@ -52,7 +52,7 @@ it.each([
   ['2026-01-05 00:05:00', 'at 12:05 AM'],
   ['2026-01-05 12:00:00', 'at 12:00 PM'],
   ['2026-01-06 09:30:00', 'tomorrow at 9:30 AM'],
-  ['2026-03-05 21:30:00', 'at March 5, 2026 9:30 PM'],
+  ['2026-03-05 21:30:00', 'on March 5, 2026 at 9:30 PM'],
   ['', ''],
 ])('says when ordering resumes: %s', (time, expected) => {
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 8) });

@@ -166,18 +166,15 @@ export const getSideMenuVersionForCurrentDate = (): string => now().format('Do M
 export const isDataExpired = (time: TimeInput, amount = 24, unit: TimeUnit = 'hours'): boolean =>
   !now().isSameOrBefore(toTime(time).add(amount, unit));
 
-/** "tomorrow at 9:30 AM", "at 9:30 AM" today, "at March 5, 2024 9:30 AM" otherwise. */
+/** "tomorrow at 9:30 AM", "at 9:30 AM" today, "on March 5, 2024 at 9:30 AM" otherwise. */
 export function convertTo12HourFormat(time: TimeInput | Missing): string {
   const moment = toTime(time);
   if (!time || !moment.isValid()) return '';
+  const texts = LOCALIZATION_STRINGS;
   const clock = moment.format(DATE_FORMAT.H_MM_A);
-  if (moment.isSame(now().add(1, 'day'), 'day')) {
-    return `${LOCALIZATION_STRINGS.TOMORROW_AT} ${clock}`;
-  }
-  const day = moment.isSame(now(), 'day')
-    ? ''
-    : `${LOCALIZATION_STRINGS.formatDate(moment, 'MMMM D, YYYY')} `;
-  return `${LOCALIZATION_STRINGS.AT} ${day}${clock}`;
+  if (moment.isSame(now(), 'day')) return `${texts.AT} ${clock}`;
+  if (moment.isSame(now().add(1, 'day'), 'day')) return `${texts.TOMORROW_AT} ${clock}`;
+  return texts.formatString(texts.ON_DAY_AT, texts.formatDate(moment, 'MMMM D, YYYY'), clock);
 }
 
 /** The country's own long format wins over the built-in ones. */

@@ -15,12 +15,12 @@ it.each([
   expect(getApplicableDays(days, start, end)).toBe(text);
 });
 
-it('names the days as the language does', async () => {
+it('names days and hours as the language does', async () => {
   await texts.loadLanguage('es');
   texts.setLanguage('es');
-  const text = getApplicableDays('2,7');
+  const said = [getApplicableDays('2,7'), getItemPrepTimeText(200)];
   texts.setLanguage('en-gb');
-  expect(text).toBe('Disponible los lunes, sábados');
+  expect(said).toEqual(['Disponible los lunes, sábados', 'Se prepara en 3 horas']);
 });
 
 it('tells a preparation time only when there is one', () => {

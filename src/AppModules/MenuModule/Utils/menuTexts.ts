@@ -70,9 +70,11 @@ export function getCategoryBannerURL(businessType: Text): string | null {
 
 export const getItemPrepTimeText = (
   minutes?: LooseNumber | null,
-  { formatString, ITEM_PREP_TIME }: Texts = texts,
+  own: Texts = texts,
 ): string | null =>
-  isMoreZero(minutes) ? formatString(ITEM_PREP_TIME, getConvertMinutesToTime(minutes)) : null;
+  isMoreZero(minutes)
+    ? own.formatString(own.ITEM_PREP_TIME, getConvertMinutesToTime(minutes, own))
+    : null;
 
 /** Day 1 is Sunday. */
 const DAYS = [

@@ -41,19 +41,21 @@ export function getMaxReadyTime({
     : deliveryTime;
 }
 
-export const getTimeString = (count: number, unit: string): string =>
-  `${count} ${unit}${count === 1 ? '' : 's'}`;
+const UNITS = { day: 'DURATION_DAY', hour: 'DURATION_HOUR', min: 'DURATION_MIN' } as const;
+
+export const getTimeString = (count: number, unit: keyof typeof UNITS, texts: Texts): string =>
+  texts.formatString(texts[UNITS[unit]], count);
 
 export const getRoundOfNumbers = (value: number, divisor: number): number =>
   Math.round(value / divisor);
 
 /** "45 mins", "3 hours", "1 day"; empty for what is no number. */
-export function getConvertMinutesToTime(given: unknown): string {
+export function getConvertMinutesToTime(given: unknown, texts: Texts): string {
   if (!isValidNumber(given)) return '';
   const minutes = Number(given);
-  if (minutes >= DAY) return getTimeString(getRoundOfNumbers(minutes, DAY), 'day');
-  if (minutes >= 3 * HOUR) return getTimeString(getRoundOfNumbers(minutes, HOUR), 'hour');
-  return getTimeString(minutes, 'min');
+  if (minutes >= DAY) return getTimeString(getRoundOfNumbers(minutes, DAY), 'day', texts);
+  if (minutes >= 3 * HOUR) return getTimeString(getRoundOfNumbers(minutes, HOUR), 'hour', texts);
+  return getTimeString(minutes, 'min', texts);
 }
 
 /** "1 hour 05 mins", in the user's language. */
@@ -101,7 +103,7 @@ export function getMaxReadyTimeMessage(request: MessageRequest, texts: Texts): s
   const isDelivery = orderType === ORDER_TYPE.DELIVERY;
   const preparing = Number(orderWaitingTime?.preparationTime);
   const onTheWay = isDelivery ? Number(orderWaitingTime?.deliveryTime) : 0;
-  const total = getConvertMinutesToTime(preparing + onTheWay);
+  const total = getConvertMinutesToTime(preparing + onTheWay, texts);
   if (BUSY.includes(reason)) return texts.formatString(texts.ORDER_VOLUME_DELAY_MESSAGE, total);
   if (BIG_ORDER.includes(reason)) return texts.formatString(texts.ORDER_VALUE_DELAY_MESSAGE, total);
   if (SLOW_ITEM.includes(reason)) {
@@ -110,7 +112,7 @@ export function getMaxReadyTimeMessage(request: MessageRequest, texts: Texts): s
     const message = isDelivery
       ? texts.ITEM_PREP_TIME_DELIVERY_DELAY_MESSAGE
       : texts.ITEM_PREP_TIME_PICKUP_DELAY_MESSAGE;
-    return texts.formatString(message, getConvertMinutesToTime(preparing), total);
+    return texts.formatString(message, getConvertMinutesToTime(preparing, texts), total);
   }
   const isFarZone =
     reason === REASON.DEFAULT && deliveryTimeReason === REASON.ZONE_SPECIFIC_DELIVERY_TIME;

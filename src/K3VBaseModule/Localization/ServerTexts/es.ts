@@ -35,15 +35,15 @@ export const esServerTexts = {
     'Te faltan <message_value> para poder pagar',
   'Please have your ID ready: we sell alcohol to adults only.':
     'Ten tu documento a mano: solo vendemos alcohol a mayores de edad.',
-  'The coupon code is invalid.': 'El código de descuento no es válido.',
-  'This coupon has expired.': 'Este descuento ha caducado.',
-  'You have used this coupon already.': 'Ya has usado este descuento.',
-  'Please sign in to use this coupon.': 'Inicia sesión para usar este descuento.',
-  'This coupon is only for your first order.': 'Este descuento es solo para tu primer pedido.',
+  'The coupon code is invalid.': 'El código de cupón no es válido.',
+  'This coupon has expired.': 'Este cupón ha caducado.',
+  'You have used this coupon already.': 'Ya has usado este cupón.',
+  'Please sign in to use this coupon.': 'Inicia sesión para usar este cupón.',
+  'This coupon is only for your first order.': 'Este cupón es solo para tu primer pedido.',
   'This coupon needs an order of <message_value> or more.':
-    'Este descuento vale para pedidos de <message_value> o más.',
+    'Este cupón vale para pedidos de <message_value> o más.',
   'This takeaway has nothing that the coupon gives away.':
-    'Este restaurante no tiene lo que regala el descuento.',
+    'Este restaurante no tiene lo que regala el cupón.',
   'The selected gift card is invalid.': 'Esta tarjeta de regalo no es válida aquí.',
   'There is no such gift card.': 'No conocemos esta tarjeta de regalo.',
   'This gift card belongs to another takeaway.': 'Esta tarjeta de regalo es de otro restaurante.',

@@ -35,7 +35,7 @@ export const frServerTexts: ServerTexts = {
   'You need to spend <message_value> more to checkout':
     'Ajoutez <message_value> de plus pour pouvoir commander',
   'Please have your ID ready: we sell alcohol to adults only.':
-    'Préparez une pièce d’identité : nous ne vendons de l’alcool qu’aux adultes.',
+    'Préparez une pièce d’identité : nous ne vendons de l’alcool qu’aux adultes.',
   'The coupon code is invalid.': 'Ce code promo n’est pas valable.',
   'This coupon has expired.': 'Ce code promo a expiré.',
   'You have used this coupon already.': 'Vous avez déjà utilisé ce code promo.',
@@ -108,7 +108,7 @@ export const frServerTexts: ServerTexts = {
   'This order has been cancelled already.': 'Cette commande était déjà annulée.',
   'This order has been cancelled.': 'Cette commande a été annulée.',
   'The takeaway has begun with this order, so it can’t be cancelled here.':
-    'Le restaurant a commencé cette commande : elle ne peut plus être annulée ici.',
+    'Le restaurant a commencé cette commande : elle ne peut plus être annulée ici.',
   'This order has come to its end.': 'Cette commande est terminée.',
   'This order has not arrived yet.': 'Cette commande n’est pas encore arrivée.',
   'A refund has already been requested for this order.':

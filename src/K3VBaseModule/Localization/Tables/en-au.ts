@@ -33,6 +33,7 @@ export const enAu: Partial<StringTable> = {
   FISH_AND_CHIPS_TEXT: 'Golden batter and proper chips from the best fish and chip shops in {0}',
   FLAT: 'Unit',
   FLAT_APARTMENT: 'Unit or apartment',
+  FRONT_PAGE_TEXT: 'Something good is close by. Order for delivery or pickup, now or for later.',
   GIFTS_FAQ_ANSWER_4:
     'Add your items to the cart, tap “Add gift card” and enter the 16-digit code.',
   GO_BASKET_LOCK_MSG: 'The host has closed this group order, so the cart can’t be changed.',
@@ -52,6 +53,7 @@ export const enAu: Partial<StringTable> = {
   LA_READY_FOR_COLLECTION: 'Your order is ready for pickup',
   LA_READY_TO_COLLECT: 'Ready for pickup',
   LOCATION_CONTENT: 'Choose your suburb to see the takeaways that deliver to you.',
+  LOGOUT_EMPTIES_BASKET: 'Your cart will be emptied.',
   NONE_OF_THE_ITEMS: 'None of the items in your cart are available for {0}',
   NONE_OF_THE_ITEMS_SCHEDULE: 'None of the items in your cart are available at the time you chose',
   NO_DELIVERY_SERVICE_MSG: 'We don’t deliver, but you’re welcome to pick up',
@@ -64,10 +66,14 @@ export const enAu: Partial<StringTable> = {
   ORDER_NOT_COLLECTED: 'I couldn’t pick up my order',
   ORDER_NOW_PAGE_CONTENT:
     'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
+  ORDER_NOW_PAGE_CONTENT_AUS_AND_NZ:
+    'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_CONTENT_FRANCHISE:
     'Order {2} food from {0} in {1}, your local {3}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_CONTENT_NATIVE:
     'Welcome to {0} in {1}. Order your favourite {2} dishes straight from us, for delivery or pickup.',
+  ORDER_NOW_PAGE_CONTENT_USA_IRE:
+    'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
   PICKUP_AT: 'Pick up from',
   PICKUP_NOW: 'Pick up now',
   READY_FOR_COLLECTION_IN: 'Ready for pickup in',

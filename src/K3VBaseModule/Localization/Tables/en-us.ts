@@ -94,9 +94,11 @@ export const enUs: Partial<StringTable> = {
   FAQ_3_ANSWER: 'Check “Use my points” at checkout. You’ll see what you save before you pay.',
   FAVOURITE: 'Favorite',
   FAVOURITES: 'Favorites',
+  FINALISE_THE_ORDER_AND_ENJOY_YOUR_MEAL: 'Finalize the order and enjoy your meal.',
   FISH_AND_CHIPS_TEXT: 'Golden, crispy fish and plenty of fries from the best spots in {0}',
   FLAT: 'Apartment',
   FLAT_APARTMENT: 'Apartment',
+  FRONT_PAGE_TEXT: 'Something good is close by. Order for delivery or pickup, now or for later.',
   GIFTS_FAQ_ANSWER_2:
     'Choose “Buy now”, pick an amount, add a message and pay. We’ll email the card right away or on the day you choose.',
   GIFTS_FAQ_ANSWER_3: 'At every restaurant on Yumvia that takes card payments.',
@@ -193,10 +195,14 @@ export const enUs: Partial<StringTable> = {
     'We’re sorry about that. Please call the restaurant or chat with us, and we’ll find out what happened.',
   ORDER_NOW_PAGE_CONTENT:
     'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
+  ORDER_NOW_PAGE_CONTENT_AUS_AND_NZ:
+    'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_CONTENT_FRANCHISE:
     'Order {2} food from {0} in {1}, your local {3}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_CONTENT_NATIVE:
     'Welcome to {0} in {1}. Order your favorite {2} dishes straight from us, for delivery or pickup.',
+  ORDER_NOW_PAGE_CONTENT_USA_IRE:
+    'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
   ORDER_NOW_PAGE_HEADLINE_UK: 'Order food online',
   ORDER_STATUS_RECEIVING: 'We’ve sent your order to the restaurant.',
   ORDER_STATUS_RECEIVING_GROCERY: 'We’ve sent your order to the store.',
@@ -235,6 +241,7 @@ export const enUs: Partial<StringTable> = {
   SUBMIT_BOOKING: 'Reserve table',
   SUBSCRIBE_ALL_STORE_MSG: 'You’ll get offers from all <storename> restaurants again',
   TABLE_BOOKING: 'Reserve a table',
+  TABLE_BOOKING_CLOSED_MESSAGE: 'We aren’t taking table reservations at the moment',
   TAKEAWAYS_IN: 'Delivery and takeout in {0}',
   TAKEAWAY_BLOCKED_MESSAGE: 'This restaurant can’t take orders at the moment',
   TAKEAWAY_CLOSED_MESSAGE: 'This restaurant is closed right now',
@@ -268,6 +275,7 @@ export const enUs: Partial<StringTable> = {
   TURN_ON_DEVICE_LOCATION_DESCRIPTION: 'We use it to show you the restaurants that deliver to you.',
   T_AND_C_TEXT: 'Terms apply',
   UNABLE_REACH_TA_TEXT: 'I can’t reach the restaurant',
+  UNKNOWN_POSTCODE: 'We couldn’t find this ZIP code. Is it right?',
   UNSUBSCRIBE_ALL_MSG: 'You won’t get offers from <storename> restaurants anymore',
   UNSUBSCRIBE_DESCRIPTION_TEXT:
     'Sorry to see you go! Enter your email address or phone number, and you won’t get offers from {0} anymore.',
@@ -276,7 +284,8 @@ export const enUs: Partial<StringTable> = {
   WE_DONT_CHARGE_ANY_COMMISSION: 'We don’t charge restaurants any commission, so you get ',
   WHATS_YOUR_CITY_ZIP: 'City or ZIP code',
   WHICH_TAKEAWAY_NEAR_ME: 'Which {0} restaurants are near me?',
-  YES_YUMVIA: 'Yes. Many restaurants in {0} stay open late. Filter the list to see who’s open now.',
+  YES_YUMVIA:
+    'Yes. Many restaurants in {0} stay open late. Those that are open come first in the list.',
   YES_YUMVIA_OFFERS: 'Yes! Order from lots of local restaurants in {0}, for delivery or pickup.',
   YOUR_BASKET: 'Your cart',
   YOUR_FAVOURITES: 'Your favorites',

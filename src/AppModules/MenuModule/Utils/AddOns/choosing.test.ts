@@ -211,7 +211,7 @@ it.each<Version>(['V3', 'V3.5'])('%s asks for every required nested group', asyn
     warnings.push(burger.warnsOfNested());
   }
   expect(warnings).toEqual([true, true, true, false]);
-  expect(app.banners).toEqual(Array(3).fill('Please choose 1 more'));
+  expect(app.banners).toEqual(Array(3).fill('Please make 1 more choice'));
   expect(burger.total(2)).toBe('24.60');
 
   const [meal, , , fries, salt] = burger.sent();
