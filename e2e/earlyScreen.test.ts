@@ -20,7 +20,7 @@ async function openEarly(options: AppOptions) {
   return { app, page, open, letCodeIn: code.resolve };
 }
 
-/** What the early screen shows: where it stands there, or in the app. */
+/** What the early screen shows: its words, and where they stand there or in the app. */
 const places = (page: Page, ids: readonly string[], inside: '#early-screen' | '#root') =>
   page.evaluate(
     async ([wanted, root]) => {
@@ -28,11 +28,17 @@ const places = (page: Page, ids: readonly string[], inside: '#early-screen' | '#
       return wanted.map((id) => {
         const part = document.querySelector(`${root} [data-testid="${id}"]`);
         const { x, y, width, height } = part?.getBoundingClientRect() ?? new DOMRect();
-        return [id, ...[x, y, width, height].map(Math.round)].join(' ');
+        const words = part instanceof HTMLInputElement ? part.placeholder : part?.textContent;
+        const spoken = words?.replace(/\s/g, '').toUpperCase();
+        return [id, spoken, ...[x, y, width, height].map(Math.round)].join(' ');
       });
     },
     [ids, inside] as const,
   );
+
+const inCountry = (id: number, iso: string) => ({
+  settings: { 'country.country.id': id, 'country.country.iso': iso },
+});
 
 const LAYOUTS: readonly AppOptions[] = [
   { platformWord: 'web', width: 390, height: 844, asksAboutCookies: true },
@@ -41,11 +47,18 @@ const LAYOUTS: readonly AppOptions[] = [
   { platformWord: 'web', width: 390, flavour: 'customer' },
   { platformWord: 'web', width: 1440, height: 900, flavour: 'customer', theme: 'dark' },
   {},
+  { platformWord: 'web', width: 390, ...inCountry(2, 'IE') },
+  { platformWord: 'web', width: 1440, height: 900, language: 'en-us', ...inCountry(7, 'US') },
+  { platformWord: 'web', width: 820, flavour: 'franchise', language: 'es', ...inCountry(8, 'MX') },
+  { platformWord: 'web', width: 390, flavour: 'customer', language: 'fr' },
+  inCountry(4, 'NZ'),
 ];
 
 for (const options of LAYOUTS) {
-  const { flavour = 'market', platformWord = 'phone app', width = 390 } = options;
-  test(`nothing moves when the app takes over, ${flavour} ${platformWord} ${width}`, async () => {
+  const { flavour = 'market', platformWord = 'phone app', width = 390, language = 'en' } = options;
+  const country = options.settings?.['country.country.iso'] ?? '';
+  const name = [flavour, platformWord, width, country, language].filter(Boolean).join(' ');
+  test(`nothing moves when the app takes over, ${name}`, async () => {
     const { app, page, open, letCodeIn } = await openEarly(options);
     await using _ = app;
     await open();
@@ -55,8 +68,14 @@ for (const options of LAYOUTS) {
       all.map((one) => one.getAttribute('data-testid') ?? ''),
     );
     const before = await places(page, ids, '#early-screen');
+    // Asked for once the country is known.
+    const policies = page.waitForRequest(/\/policy/);
     letCodeIn();
     await page.locator('#early-screen').waitFor({ state: 'detached' });
+    const first = await places(page, ids, '#root');
+    await policies;
+    await page.locator(`html[lang^=${language}]`).waitFor({ state: 'attached' });
+    assert.deepEqual(first, before);
     assert.deepEqual(await places(page, ids, '#root'), before);
     if (options.asksAboutCookies) {
       await page.getByRole('button', { name: 'Manage settings' }).waitFor();

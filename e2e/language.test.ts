@@ -19,7 +19,7 @@ test('a menu that was drawn before its language arrived has no text of another o
   await using app = await openApp({ platformWord: 'web', path, language: 'es' });
   const { page } = app;
   const shows = (text: string) => page.locator('#menu-section').getByText(text).first().waitFor();
-  await shows('Se prepara en 12 mins');
+  await shows('Se prepara en 12 min');
 
   const { promise: isDrawn, resolve: letGo } = Promise.withResolvers<void>();
   await page.route(/\/es-[^/]*\.js/, async (route) => {
@@ -29,7 +29,7 @@ test('a menu that was drawn before its language arrived has no text of another o
   await page.reload({ waitUntil: 'commit' });
   await shows('Takes 12 mins to prepare');
   letGo();
-  await shows('Se prepara en 12 mins');
+  await shows('Se prepara en 12 min');
   await shows('El segundo a mitad de precio');
 });
 

@@ -13,9 +13,9 @@ import { openBrowser } from '../scripts/tools/chromium.ts';
 import { makeSite } from '../scripts/tools/makeSite.ts';
 import { createService } from '../service/service.ts';
 import { siteKeysOf } from '../src/platform/build/pageKeys.ts';
+import { isPassedOn } from '../src/platform/build/passedOn.ts';
 
 const SITE = 'https://yumvia.test';
-const PASSED_ON = /^\/(api|vantorapi|lang|static|assets\/promotions)\//;
 const HOSTILE = '</title></script><script>throw "$&"</script>';
 
 /** The network as the README has it: the site's host serves the files, the back end all the rest. */
@@ -25,7 +25,7 @@ function deploy(page: Page, filePort: number, policy: string) {
     const { origin, host, pathname, search } = new URL(request.url());
     const { origin: _origin, ...headers } = request.headers();
     const options = { method: request.method(), headers, body: request.postData() };
-    const answer = await (origin === SITE && !PASSED_ON.test(pathname)
+    const answer = await (origin === SITE && !isPassedOn(pathname)
       ? fetch(`http://127.0.0.1:${filePort}${pathname}`)
       : service.request(`/${host}${pathname}${search}`, options));
     const body = Buffer.from(await answer.arrayBuffer());
@@ -43,7 +43,7 @@ test('the site starts from a plain file server, and no stand-in runs in it', asy
   using folder = mkdtempDisposableSync(join(tmpdir(), 'site-'));
   const root = join(folder.path, 'site');
   const env = { EXPO_PUBLIC_APP_TYPE: 'YUMVIA', EXPO_PUBLIC_APP_NAME: HOSTILE };
-  makeSite(process.env.BUILT_APP ?? 'dist', root, siteKeysOf(env));
+  await makeSite(process.env.BUILT_APP ?? 'dist', root, siteKeysOf(env));
   assert.doesNotMatch(readFileSync(join(root, 'index.html'), 'utf8'), /Yumvia<\/title>/);
   const [, policy = ''] = /"(.+)"/.exec(readFileSync(`${root}-policy.conf`, 'utf8')) ?? [];
   const files = new Hono().use(serveStatic({ root }), serveStatic({ root, path: 'index.html' }));

@@ -13,7 +13,7 @@ await main(async () => {
   const keys = siteKeysOf({ ...file, ...process.env });
   warnOfTestHosts(keys.SETTINGS);
   const built = await buildWeb(OUT, () => console.log('Building the web app …'));
-  makeSite(built, `${built}-site`, keys);
+  await makeSite(built, `${built}-site`, keys);
   console.log(`The site is in ${OUT}-site/.`);
   if (keys.APP_TYPE === 'CUSTOMER')
     console.log(

@@ -12,9 +12,9 @@ const NOT_SERVED = ['.built-from', 'metadata.json'];
  * Copies a web build to `folder` and writes the keys into its page, so that any host can serve it.
  * Beside the folder lies the page's security policy, as nginx includes it.
  */
-export function makeSite(built: string, folder: string, keys: BuildKeys) {
+export async function makeSite(built: string, folder: string, keys: BuildKeys) {
   const empty = readFileSync(join(built, 'index.html'), 'utf8');
-  const page = withEarlyScreen(withHead(withIcon(empty, keys), keys), keys);
+  const page = await withEarlyScreen(withHead(withIcon(empty, keys), keys), keys);
   // A wrong setting ends it here, and the former site stays whole.
   const policy = pagePolicy(page, keys);
 

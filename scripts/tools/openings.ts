@@ -8,10 +8,12 @@ interface Opening {
   readonly at: RegExp;
   /** The files that are imported, without their folders; what those import comes with them. */
   readonly imports: readonly string[];
+  /** It counts as so many others: a first screen has a limit, and would carry code of other pages. */
+  readonly weight?: number;
 }
 
 export const OPENINGS: readonly Opening[] = [
-  { at: / web .* \/$/, imports: ['WebAppComponent'] },
+  { at: / web .* \/$/, imports: ['WebAppComponent'], weight: 3 },
   { at: / web .* \/./, imports: ['friendlyPath'] },
   {
     at: / (android|ios) /,
@@ -21,8 +23,9 @@ export const OPENINGS: readonly Opening[] = [
       'getAppVersionCall',
       'watchOrderStatusNativeEvent',
     ],
+    weight: 3,
   },
-  { at: / (android|ios) .* early \/$/, imports: ['LocationRequestScreen'] },
+  { at: / (android|ios) .* early \/$/, imports: ['LocationRequestScreen'], weight: 3 },
   { at: / (android|ios) .* \/./, imports: ['deepLinkToPage'] },
   {
     at: /^CUSTOMER (android|ios) narrow .* \/$/,

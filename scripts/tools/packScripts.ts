@@ -90,7 +90,9 @@ const OPENING_WEIGHT = 15;
 function sharedGroups(texts: ReadonlyMap<string, string>) {
   const imports = importsIn([...texts.values()]);
   const openings = scriptsOfOpenings([...texts.values()]);
-  const weighty = Array.from({ length: OPENING_WEIGHT }, () => openings).flat();
+  const weighty = openings.flatMap((list, index) =>
+    Array.from({ length: OPENING_WEIGHT * (OPENINGS[index]?.weight ?? 1) }, () => list),
+  );
   const lists = [...imports, ...weighty].map((list) => new Set(list));
   const shared = [...texts].filter(([path]) => path.includes('/__shared-'));
   return groupsOf(

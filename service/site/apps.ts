@@ -3,7 +3,10 @@ import type { BuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { readBuildKeys } from '../../src/platform/build/buildKeyTable.ts';
 import { appVersionOf, keysIn } from '../../src/platform/build/pageKeys.ts';
 import { readSettings } from '../../src/platform/build/readSettings.ts';
+import { countryOf } from '../data/countries.ts';
 import { STAFF_DOMAIN } from '../data/people.ts';
+import { siteOf } from '../data/sites.ts';
+import type { Settings } from '../settings.ts';
 
 /** The flavours as the local hosts serve them. */
 export const FLAVOURS = {
@@ -57,16 +60,22 @@ export function describeApp(name: AppName) {
 export const GALLERY = 'gallery';
 
 /** The build keys that go with a page; none for the start page's address. */
-export function buildKeysOf({ host, origin }: URL): BuildKeys | undefined {
+export function buildKeysOf({ host, origin }: URL, settings: Settings): BuildKeys | undefined {
   const wanted = host.split('.')[0];
   const isGallery = wanted === GALLERY;
   const name = isGallery ? 'market-phone' : APP_NAMES.find((app) => app === wanted);
   if (!name) return undefined;
 
   const { flavour, platformWord } = describeApp(name);
+  // As its owner would name them: what the back end is going to say.
+  const { country, language } = settings.country(
+    siteOf(FLAVOURS[flavour].LOCAL_HOST)?.country ?? countryOf(1),
+  );
   return readBuildKeys({
     ...keysIn(process.env),
     ...FLAVOURS[flavour],
+    DEFAULT_REGION: country.iso,
+    DEFAULT_LOCALE: language.default.code,
     PLATFORM_WORD: platformWord,
     APP_VERSION: appVersionOf(process.env),
     ROOT: isGallery ? 'gallery' : 'app',

@@ -61,7 +61,7 @@ export function createSite(service: { fetch: Hono['fetch']; backEnd: BackEnd }, 
   site.use(async ({ req, env }, next) => {
     if (SERVICE_PATH.test(req.path)) return service.fetch(req.raw, env);
     const url = new URL(req.url);
-    const keys = buildKeysOf(url);
+    const keys = buildKeysOf(url, service.backEnd.settings);
     if (!keys) return next();
 
     const isFile = FILES_ONLY.test(req.path);
@@ -74,7 +74,8 @@ export function createSite(service: { fetch: Hono['fetch']; backEnd: BackEnd }, 
       siteBlock(keys, url.host, service.backEnd.settings) +
       (req.header('sec-fetch-dest') === 'iframe' ? WHEN_FRAMED : '');
     const built = withHead(withIcon(await webApp.page(req.path), keys), keys);
-    const page = withEarlyScreen(built, keys).replace('<div id="root">', (root) => blocks + root);
+    const early = await withEarlyScreen(built, keys);
+    const page = early.replace('<div id="root">', (root) => blocks + root);
     const headers = new Headers({ 'content-type': 'text/html; charset=utf-8' });
     // As on a real host. A phone's app has no such page, and the bundler's runs what it is sent.
     if (keys.PLATFORM_WORD === 'web' && !webApp.upgrade)

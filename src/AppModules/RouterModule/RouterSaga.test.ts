@@ -1,4 +1,5 @@
 import { getAddressFromPlacesId } from '#/AppModules/AddressModule/PlaceActions';
+import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { deepLinkToPage, payViaPBLFlow } from '#/K3VBaseModule/AppState/StartupActions';
 import { follow, inTheUK } from '#/testing/links';
 import { type App, startApp } from '#/testing/startApp';
@@ -265,6 +266,26 @@ describe('a link to a list searches', () => {
     const searches = app.actions.filter(({ type }) => type === last.type);
     expect(searches.at(-1)).toMatchObject({ ...last, redirectTAList: true });
   });
+});
+
+it('a brand’s link alone names no place', async () => {
+  const app = inTheUK(await startApp({ kind: 'site' }));
+  await follow(app, '/brands/munchara');
+  expect(app.opened()).toContain('brands');
+  const { addressState, takeawayListReducer } = app.store.getState();
+  expect([addressState.selectedAddress, takeawayListReducer.selectedPostcode]).toEqual([
+    null,
+    null,
+  ]);
+});
+
+it('signing out is no search that the next link could repeat', async () => {
+  const app = inTheUK(await startApp({ flavour: 'franchise' }));
+  await app.signIn();
+  app.store.dispatch(onLogoutAction());
+  await app.pass(4000);
+  await follow(app, '/york/offers/info');
+  expect(app.actions.filter(({ type }) => type === 'get_takeaway_list')).toEqual([]);
 });
 
 it('a link to a position keeps the last address only where that lies', async () => {

@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { buildKeys } from '#/platform/build/buildKeys';
+import { homeCountry } from '#/platform/build/homeCountry';
 import type { WebConfiguration } from '../AppState/AppModels';
 import { AppConfig } from '../Config/AppConfig';
 import { K3VConfig } from '../Config/CountryConfig';
@@ -7,11 +8,12 @@ import { Constants } from '../Constants/Constants';
 import type { LooseNumber } from '../Network/ServerModels';
 import { getDeviceTimeZone } from '../Utils/Dates';
 import { isCustomerApp, isYumviaApp } from '../Utils/Flavour';
-import { isArrayNonEmpty, isValidNumber, isValidString } from '../Utils/Guards';
+import { isArrayNonEmpty, isValidString } from '../Utils/Guards';
 import {
   getCurrencyFromBasketResponse,
   getCurrencyFromStore,
   getISOFromStore,
+  getTakeawayCurrency,
 } from '../Utils/Money';
 import { isWeb } from '../Utils/Platform';
 import { getPrerenderData } from '../Utils/WebPage';
@@ -46,6 +48,7 @@ export const selectHideGroceryRoute = (state: RootState): boolean =>
 // On a phone the build says where it is at home; a site waits for the country record.
 
 const defaultRegion = () => (isWeb() ? undefined : buildKeys.DEFAULT_REGION);
+const defaultCountry = () => (isWeb() ? undefined : homeCountry(buildKeys));
 const defaultLocale = () => (isWeb() ? undefined : buildKeys.DEFAULT_LOCALE);
 
 export function selectRegion(state: RootState): LooseNumber | undefined {
@@ -55,7 +58,7 @@ export function selectRegion(state: RootState): LooseNumber | undefined {
 
 export function selectCountry(state: RootState): LooseNumber | undefined {
   const country = selectS3Response(state)?.country;
-  return country ? country.id : defaultRegion();
+  return country ? country.id : defaultCountry();
 }
 
 let ofPage: WebConfiguration['country'] | null;
@@ -107,13 +110,8 @@ export function selectCurrencyISOForLog(state: RootState): string {
 export const selectCurrencyFromS3Config = (state: RootState) =>
   selectS3Response(state)?.currency?.symbol;
 
-export function selectCurrencyFromStore(state: RootState): string {
-  const symbol = selectCurrencyFromS3Config(state);
-  if (isValidString(symbol)) return symbol;
-  const currency: unknown = getCurrencyFromStore(selectStore(state));
-  // A code printed as it is would read as a part of the price.
-  return isValidNumber(currency) ? getCurrencyFromBasketResponse(currency) : String(currency ?? '');
-}
+export const selectCurrencyFromStore = (state: RootState): string =>
+  getTakeawayCurrency(selectStore(state), selectS3Response(state)?.currency);
 
 export function selectCurrencyFromBasket(state: RootState): string {
   const symbol = state.basketState.viewBasketResponse?.currency_symbol;

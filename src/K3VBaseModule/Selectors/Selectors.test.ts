@@ -47,6 +47,19 @@ describe('currency', () => {
     const basketState = { viewBasketResponse: { currency_symbol: 'A$' } };
     expect(marketplace.selectCurrencyFromBasket(stateOf({ appState, basketState }))).toBe('A$');
   });
+
+  it.each([
+    ['the takeaway’s, not the country’s or the basket’s', { currency: 0 }, '€'],
+    ['as the country writes it where both have the same', { currency: '6' }, 'R$'],
+    ['the country’s where the takeaway names none', {}, 'R$'],
+    ['the country’s where the code is unknown', { currency: 999 }, 'R$'],
+  ])('beside what a menu offers is %s', (_case, storeConfigResponse, symbol) => {
+    const currency = { value: 6, symbol: 'R$' };
+    const appState = { storeConfigResponse, s3ConfigResponse: { currency } };
+    const basketState = { viewBasketResponse: { currency_symbol: '£' } };
+    const state = stateOf({ appState, basketState });
+    expect(marketplace.selectCurrencyFromStore(state)).toBe(symbol);
+  });
 });
 
 it('gives each missing feature gate its own default, and tells "off" from "not there"', () => {

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
+import { FIRST_LANGUAGE } from '../Localization/LocalizationStrings';
 import { selectRefreshToken } from '../Session/SessionSelectors';
 import { SESSION_EXPIRE_BEFORE_CHECK } from '../Session/sessionTimes';
 import { addTimeDeviceMoment } from '../Utils/Dates';
@@ -107,7 +108,7 @@ export const selectLanguage = (state: RootState) => state.appState.language;
 
 export function selectLanguageKey(state: RootState): string {
   const code = selectLanguage(state)?.code;
-  return isValidString(code) ? code : 'en-gb';
+  return isValidString(code) ? code : FIRST_LANGUAGE;
 }
 
 export const getLanguageCode = (state: RootState): string => selectLanguage(state)?.code ?? 'en';

@@ -1,5 +1,6 @@
 import { COUNTRY_CONFIG } from '#/K3VBaseModule/Config/CountryConfig';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
+import { loadBuild } from '#/testing/loadBuild';
 import * as Fields from './CountryFields';
 import { validateRegex } from './Guards';
 
@@ -65,6 +66,21 @@ describe('a given value, or the country’s', () => {
     expect(Fields.userCurrency('null', 'xx')).toBe('£');
     expect(Fields.userCurrency('Q', 'gb')).toBe('Q');
   });
+});
+
+it.each([
+  ['GB', 'isUKApp'],
+  ['uk', 'isUKApp'],
+  ['1', 'isUKApp'],
+  ['IE', 'isIrelandApp'],
+  ['US', 'isUSApp'],
+  ['MX', undefined],
+  ['', 'isUKApp'],
+])('without an id, a build for "%s" is in its own country', (DEFAULT_REGION, own) => {
+  loadBuild({ kind: 'site', keys: { DEFAULT_REGION } });
+  const fields = jest.requireActual<typeof Fields>('./CountryFields');
+  const checks = ['isUKApp', 'isIrelandApp', 'isUSApp'] as const;
+  expect(checks.find((isOwn) => fields[isOwn](null))).toBe(own);
 });
 
 it('tells countries by their id, which may be text; without one it is the UK', () => {

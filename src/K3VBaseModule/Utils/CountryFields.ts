@@ -15,6 +15,8 @@ import type {
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { convertMessageToAppLanguage } from '#/K3VBaseModule/Messages/messageTexts';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { buildKeys } from '#/platform/build/buildKeys';
+import { homeCountry } from '#/platform/build/homeCountry';
 import { HOME_CONSTANTS } from '#/YumviaApp/HomeModule/YumviaHomeConstants';
 import { getLabelName, getLocalisedLabel } from './AddressLabels';
 import { DATE_FORMAT } from './DateFormats';
@@ -156,9 +158,9 @@ export const isAutoCompleteFind = (
 
 // Countries by their id
 
-/** Without an id, the United Kingdom's. */
+/** Without an id, that of the country for which the app or site is built. */
 export const countryId = (id: LooseNumber | Missing): number =>
-  isValidString(id) ? safeIntValue(id) : K3VConfig.country.UK;
+  isValidString(id) ? safeIntValue(id) : homeCountry(buildKeys);
 
 const isCountry = (expected: number) => (id?: LooseNumber | null) => countryId(id) === expected;
 

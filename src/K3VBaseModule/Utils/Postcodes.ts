@@ -120,7 +120,7 @@ export function getPostcodeDisplayLabel(id: CountryIdInput): string {
 
 // The country of a takeaway
 
-/** Without an id, the United Kingdom's. */
+/** Without an id, that of the app's own country. */
 export const getTakeawayCountryId = (id: CountryIdInput): number => countryId(id);
 export const isUKTakeaway = (id: CountryIdInput): boolean => getTakeawayCountryId(id) === UK;
 export const isUSTakeaway = (id: CountryIdInput): boolean => getTakeawayCountryId(id) === US;

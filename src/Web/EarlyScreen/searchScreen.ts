@@ -1,19 +1,10 @@
-import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
 import { GLYPHS } from '../../K3VBaseModule/UI/CustomUI/Icons/Glyphs.ts';
+import { frontButton } from './frontButton.ts';
 import { siteHeader, WIDE } from './siteHeader.ts';
 import type { EarlyPage } from './withEarlyScreen.ts';
 
-/** The front page of the marketplace and of a chain: it asks where the visitor is. */
-export const searchScreen = ({ name, isMarketplace, picture, color, textColor }: EarlyPage) => `
-${siteHeader}
+const postcodeField = ({ color, textColor, texts }: EarlyPage) => `
 <style>
-#early-screen main { flex: 1 0 auto; display: flex; flex-direction: column; position: relative }
-#early-screen .picture { flex: 1; min-height: 200px; position: relative }
-#early-screen .picture * { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover }
-#early-screen .shade { background: linear-gradient(#1a100b00 55%, #1a100b) }
-#early-screen section { padding: 0 20px calc(56px + var(--asked, 0px)) }
-#early-screen h1 { max-width: 560px; letter-spacing: -.6px; font: 36px/41px Lato-Black; text-wrap: balance }
-#early-screen p { max-width: 600px; margin: 12px 0 24px }
 #early-screen form { display: flex; align-items: center; max-width: 600px; padding: 6px 6px 6px 16px;
   border-radius: 32px; background: #fff; box-shadow: 0 0 0 1px #fff6, 0 8px 24px #00000059 }
 #early-screen form:focus-within { box-shadow: 0 0 0 2px #fff, 0 0 0 5px ${color} }
@@ -26,6 +17,42 @@ ${siteHeader}
 .dark #early-screen form { background: #181818 }
 .dark #early-screen input { color: #fff }
 .dark #early-screen i, .dark #early-screen input::placeholder { color: #aaa }
+</style>
+<form role="search">
+  <i aria-hidden="true">${GLYPHS['Location-Pointer']}</i>
+  <input placeholder="${texts.ENTER_YOUR_POSTCODE}" aria-label="${texts.ENTER_YOUR_POSTCODE}"
+    autocomplete="postal-code" autocapitalize="characters" spellcheck="false" enterkeyhint="search"
+    data-testid="AK_home_screen_search_input">
+  <button data-testid="AK_home_screen_search_button">${texts.SEARCH}</button>
+</form>`;
+
+/** Abroad a page of its own finds the visitor's address. */
+const addressButton = ({ texts, ...colors }: EarlyPage) => `
+<style>
+${frontButton(colors)}
+#early-screen section button { width: 100%; max-width: 400px }
+</style>
+<div><button data-testid="AK_home_screen_front_page_button">
+  <i aria-hidden="true">${GLYPHS['Location-Pointer_Fill']}</i>
+  <span data-testid="AK_home_screen_front_page_button_title">${texts.SEARCH_ADDRESS}</span>
+</button></div>`;
+
+const headline = ({ isMarketplace, name, texts }: EarlyPage) =>
+  isMarketplace
+    ? texts.LOCATION_HEADLINE
+    : texts.FRONT_PAGE_BRAND_HEADLINE.replace('{0}', () => name);
+
+/** The front page of the marketplace and of a chain: it asks where the visitor is. */
+export const searchScreen = (page: EarlyPage) => `
+${siteHeader(page.texts)}
+<style>
+#early-screen main { flex: 1 0 auto; display: flex; flex-direction: column; position: relative }
+#early-screen .picture { flex: 1; min-height: 200px; position: relative }
+#early-screen .picture * { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover }
+#early-screen .shade { background: linear-gradient(#1a100b00 55%, #1a100b) }
+#early-screen section { padding: 0 20px calc(56px + var(--asked, 0px)) }
+#early-screen h1 { max-width: 560px; letter-spacing: -.6px; font: 36px/41px Lato-Black; text-wrap: balance }
+#early-screen p { max-width: 600px; margin: 12px 0 24px }
 ${WIDE} {
   #early-screen main { min-height: 440px; justify-content: center }
   #early-screen .picture { position: absolute; inset: 0 }
@@ -37,18 +64,10 @@ ${WIDE} {
 }
 </style>
 <div><main>
-  <div class="picture"><img src="${picture}" alt=""><div class="shade"></div></div>
+  <div class="picture"><img src="${page.picture}" alt=""><div class="shade"></div></div>
   <section>
-    <h1 data-testid="AK_home_screen_location_heading">${
-      isMarketplace ? enGb.LOCATION_HEADLINE : enGb.FRONT_PAGE_BRAND_HEADLINE.replace('{0}', name)
-    }</h1>
-    <p data-testid="AK_home_screen_location_desc">${enGb.FRONT_PAGE_TEXT}</p>
-    <form role="search">
-      <i aria-hidden="true">${GLYPHS['Location-Pointer']}</i>
-      <input placeholder="${enGb.ENTER_YOUR_POSTCODE}" aria-label="${enGb.ENTER_YOUR_POSTCODE}"
-        autocomplete="postal-code" autocapitalize="characters" spellcheck="false" enterkeyhint="search"
-        data-testid="AK_home_screen_search_input">
-      <button data-testid="AK_home_screen_search_button">${enGb.SEARCH}</button>
-    </form>
+    <h1 data-testid="AK_home_screen_location_heading">${headline(page)}</h1>
+    <p data-testid="AK_home_screen_location_desc">${page.texts.FRONT_PAGE_TEXT}</p>
+    ${page.isUK ? postcodeField(page) : addressButton(page)}
   </section>
 </main></div>`;

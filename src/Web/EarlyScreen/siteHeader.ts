@@ -1,4 +1,4 @@
-import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
+import type { StringTable } from '../../K3VBaseModule/Localization/LocalizationModels.ts';
 import { GLYPHS } from '../../K3VBaseModule/UI/CustomUI/Icons/Glyphs.ts';
 
 /** A site's wide layout. */
@@ -8,7 +8,7 @@ export const WIDE = '@media (min-width: 728px) and (orientation: landscape)';
  * What stands above each front page of a site. The wide one's menu comes with the app. The page below has
  * its scroll bar from the start, as it has with the app's footer.
  */
-export const siteHeader = `
+export const siteHeader = (texts: StringTable) => `
 <style>
 #early-screen header { height: 64px; flex: none; display: flex; z-index: 1;
   border-bottom: 1px solid #e0e0e0; background: #fff; color: #111; box-shadow: 0 1px 5px #00000014 }
@@ -23,5 +23,5 @@ ${WIDE} {
 </style>
 <header>
   <img class="logo" alt="" data-testid="AK_home_screen_logo" hidden>
-  <button aria-label="${enGb.LOG_IN}" data-testid="AK_home_screen_login_button">${GLYPHS.User}</button>
+  <button aria-label="${texts.LOG_IN}" data-testid="AK_home_screen_login_button">${GLYPHS.User}</button>
 </header>`;

@@ -1,11 +1,11 @@
-import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
 import { GLYPHS } from '../../K3VBaseModule/UI/CustomUI/Icons/Glyphs.ts';
+import { frontButton } from './frontButton.ts';
 import { siteHeader, WIDE } from './siteHeader.ts';
 import type { EarlyPage } from './withEarlyScreen.ts';
 
 /** The front page of a takeaway's own site: its name, and the way to its menu. */
-export const takeawayScreen = ({ name, color, textColor }: EarlyPage) => `
-${siteHeader}
+export const takeawayScreen = ({ name, color, textColor, texts }: EarlyPage) => `
+${siteHeader(texts)}
 <style>
 #early-screen { --ground: #fff; background: var(--ground); color: #111 }
 .dark #early-screen { --ground: #181818; color: #fff }
@@ -15,10 +15,8 @@ ${siteHeader}
   box-shadow: 0 0 0 4px var(--ground), 0 8px 24px #0000004d }
 .dark #early-screen .mark { background: #353535 }
 #early-screen h1 { align-self: end; padding-top: 16px; letter-spacing: -.5px; font: 32px/38px Lato-Black }
-#early-screen main button { grid-column: 1 / 3; display: flex; align-items: center; justify-content: center;
-  gap: 10px; height: 56px; padding: 0 36px; border-radius: 28px; background: ${color}; color: ${textColor};
-  font: 18px Lato-Bold }
-#early-screen i { font: 22px/22px remixicon }
+#early-screen main button { grid-column: 1 / 3 }
+${frontButton({ color, textColor })}
 ${WIDE} {
   :root #early-screen header { background: ${color} }
   #early-screen .banner { height: 340px }
@@ -36,7 +34,7 @@ ${WIDE} {
   <h1 data-testid="AK_home_screen_front_page_name">${name}</h1>
   <button role="link" data-testid="AK_home_screen_front_page_button">
     <i aria-hidden="true">${GLYPHS.Menu}</i>
-    <span data-testid="AK_home_screen_front_page_button_title">${enGb.VIEW_MENU}</span>
+    <span data-testid="AK_home_screen_front_page_button_title">${texts.VIEW_MENU}</span>
   </button>
 </main>
 </div>`;

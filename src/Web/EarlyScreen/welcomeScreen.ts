@@ -1,9 +1,8 @@
-import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
 import { GLYPHS } from '../../K3VBaseModule/UI/CustomUI/Icons/Glyphs.ts';
 import type { EarlyPage } from './withEarlyScreen.ts';
 
 /** The first screen of a phone's app, which asks where its user is. Its letters grow with the window. */
-export const welcomeScreen = ({ color }: EarlyPage) => `
+export const welcomeScreen = ({ color, isUK, texts }: EarlyPage) => `
 <style>
 #early-screen { --point: min(100vmin / 375, 100vmax / 667); justify-content: flex-end; background: #111 }
 #early-screen .shade { position: absolute; inset: 35% 0 0; background: linear-gradient(#0000, #000000d9, #000) }
@@ -22,14 +21,16 @@ export const welcomeScreen = ({ color }: EarlyPage) => `
 </style>
 <div class="shade"></div>
 <main>
-  <h1 data-testid="AK_location_request_screen_whtas_your_location_text">${enGb.WHATS_YOURS_LOCATION_TEXT}</h1>
-  <p data-testid="AK_location_request_screen_we_need_your_location_text">${enGb.WE_NEED_YOUR_LOCATION}</p>
+  <h1 data-testid="AK_location_request_screen_whtas_your_location_text">${texts.WHATS_YOURS_LOCATION_TEXT}</h1>
+  <p data-testid="AK_location_request_screen_we_need_your_location_text">${texts.WE_NEED_YOUR_LOCATION}</p>
   <button data-testid="AK_location_request_screen_enable_devices_location_text_click">
     <i aria-hidden="true">${GLYPHS.GPS}</i>
-    <span data-testid="AK_location_request_screen_enable_devices_location_text">${enGb.ENABLE_DEVICE_LOCATION}</span>
+    <span data-testid="AK_location_request_screen_enable_devices_location_text">${texts.ENABLE_DEVICE_LOCATION}</span>
   </button>
   <button data-testid="AK_location_request_screen_enter_manually_text_click">
     <i aria-hidden="true">${GLYPHS.Search}</i>
-    <span data-testid="AK_location_request_screen_enter_manually_text">${enGb.ENTER_POSTCODE_MANUALLY}</span>
+    <span data-testid="AK_location_request_screen_enter_manually_text">${
+      isUK ? texts.ENTER_POSTCODE_MANUALLY : texts.ENTER_LOCATION_MANUALLY
+    }</span>
   </button>
 </main>`;

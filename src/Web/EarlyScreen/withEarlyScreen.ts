@@ -1,6 +1,10 @@
 import { BRANDS } from '../../K3VBaseModule/Images/Logo/brands.ts';
+import type { StringTable } from '../../K3VBaseModule/Localization/LocalizationModels.ts';
+import { LATE_TABLES, languageOf } from '../../K3VBaseModule/Localization/lateTables.ts';
+import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
 import { isLightColor } from '../../K3VBaseModule/UI/Theme/colorMath.ts';
 import type { BuildKeys } from '../../platform/build/buildKeyTable.ts';
+import { homeCountry } from '../../platform/build/homeCountry.ts';
 import { escaped, frontPicture } from '../../platform/build/pageHead.ts';
 import { searchScreen } from './searchScreen.ts';
 import { takeawayScreen } from './takeawayScreen.ts';
@@ -16,6 +20,10 @@ export interface EarlyPage {
   /** On that colour. */
   readonly textColor: string;
   readonly picture: string;
+  /** There a place is found by its postcode. */
+  readonly isUK: boolean;
+  /** In the language of the page's own country. */
+  readonly texts: StringTable;
 }
 
 const show = (isTakeaway: boolean) => `{
@@ -31,13 +39,16 @@ const show = (isTakeaway: boolean) => `{
   };
   // What a server draws for others is the app's own page.
   const words = location.pathname === '/' && !location.search.includes('prerendering') && wordsOf();
-  if (words) {
+  const { content } = document.currentScript.previousElementSibling;
+  const partIn = (whole, id) => whole.querySelector('[data-testid="' + id + '"]');
+  // Without one of the parts the app's screen was another one, as that of another country.
+  if (words && Object.keys(words).every((id) => partIn(content, id))) {
     const screen = document.createElement('div');
     screen.id = 'early-screen';
-    screen.append(document.currentScript.previousElementSibling.content.cloneNode(true));
+    screen.append(content.cloneNode(true));
     for (const [id, text] of Object.entries(words)) {
-      const part = screen.querySelector('[data-testid="' + id + '"]');
-      if (!part || !text) continue;
+      const part = partIn(screen, id);
+      if (!text) continue;
       if (part.matches('img')) Object.assign(part, { src: text, hidden: false });
       else if (part.matches('input')) part.placeholder = part.ariaLabel = text;
       else if (part.matches('[aria-label]')) part.ariaLabel = text;
@@ -89,8 +100,10 @@ function screenOf({ APP_TYPE, PLATFORM_WORD, ROOT }: BuildKeys) {
   return APP_TYPE === 'CUSTOMER' ? undefined : welcomeScreen;
 }
 
-/** The page with a first screen of its own. */
-export function withEarlyScreen(page: string, keys: BuildKeys): string {
+/** The page with a first screen of its own, unless nobody knows how the app will begin. */
+export async function withEarlyScreen(page: string, keys: BuildKeys): Promise<string> {
+  const language = languageOf(keys.DEFAULT_LOCALE);
+  if (!language) return page;
   const isTakeaway = keys.APP_TYPE === 'CUSTOMER';
   const color = keys.PRIMARY_APP_COLOR ?? BRANDS.YUMVIA.color;
   const screen = screenOf(keys)?.({
@@ -99,6 +112,8 @@ export function withEarlyScreen(page: string, keys: BuildKeys): string {
     name: escaped(keys.APP_NAME),
     isMarketplace: keys.APP_TYPE === 'YUMVIA',
     picture: escaped(frontPicture(keys)),
+    isUK: homeCountry(keys) === 1,
+    texts: { ...enGb, ...(await LATE_TABLES[language]?.()) },
   });
   if (!screen) return page;
   const parts = smaller(

@@ -39,16 +39,16 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
   const title = isYumviaApp() ? texts.LOCATION_HEADLINE : ofBrand;
   const logo = useAppSelector(selectSiteLogo);
   const isUK = isUKApp(useAppSelector(selectCountryId));
-  const words = {
+  const ofSearch = isUK
+    ? { [VIEW_ID.SEARCH_BAR_TEXT_INPUT]: texts.ENTER_YOUR_POSTCODE, search_button: texts.SEARCH }
+    : { front_page_button_title: texts.SEARCH_ADDRESS };
+  useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, {
     logo: logo && reachable(logo),
     login_button: useAccountLabel(),
     [VIEW_ID.LOCATION_HEADING]: title,
     [VIEW_ID.LOCATION_DESC]: texts.FRONT_PAGE_TEXT,
-    [VIEW_ID.SEARCH_BAR_TEXT_INPUT]: texts.ENTER_YOUR_POSTCODE,
-    search_button: texts.SEARCH,
-  };
-  // Abroad it has another button.
-  useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, isUK ? words : null);
+    ...ofSearch,
+  });
   return (
     <SearchSection
       screenName={screenName}

@@ -23,6 +23,7 @@ const TABLE = {
   FRANCHISE_HOST: { text: process.env.EXPO_PUBLIC_FRANCHISE_HOST },
   PRODUCT_ID: { text: process.env.EXPO_PUBLIC_PRODUCT_ID ?? '1' },
   GDPR_PLATFORM_ID: { text: process.env.EXPO_PUBLIC_GDPR_PLATFORM_ID ?? '1' },
+  /** The app's country and language until the back end names them. */
   DEFAULT_REGION: { text: process.env.EXPO_PUBLIC_DEFAULT_REGION ?? 'GB' },
   DEFAULT_LOCALE: { text: process.env.EXPO_PUBLIC_DEFAULT_LOCALE ?? 'en-gb' },
   /** Hex texts, as "#ED515B". */

@@ -18,6 +18,7 @@ import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { firstLetterCapital } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidRouteString } from '#/K3VBaseModule/Utils/Guards';
 import { nonFormattedPostCode } from '#/K3VBaseModule/Utils/Postcodes';
 import {
   getTakeawayListFailureAction,
@@ -163,7 +164,9 @@ function* startSearch(search: ListSearch, extras: ListExtras, isNewest: IsNewest
     yield* beside(runSearch, isNewest, {
       ...record,
       ...(search.isListOfItsOwn && { redirectTAList: true, screen }),
-      selectedAddress: { area: firstLetterCapital(record.town) },
+      selectedAddress: isValidRouteString(record.town)
+        ? { area: firstLetterCapital(record.town) }
+        : undefined,
     });
   } else if (postcode === VALID_TEST_POSTCODE) {
     yield* beside(runSearch, isNewest, {
