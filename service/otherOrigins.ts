@@ -1,5 +1,7 @@
 import { BUILT_IN_SETTINGS } from '../src/platform/build/builtInSettings.ts';
+import { isPassedOn } from '../src/platform/build/passedOn.ts';
 import { SENT_HEADERS } from '../src/platform/network/sentHeaders.ts';
+import { siteOf } from './data/sites.ts';
 
 const { fileStore, links } = BUILT_IN_SETTINGS;
 const FILE_HOSTS = [...Object.values(fileStore), links.staticHost].map((url) => new URL(url).host);
@@ -11,8 +13,11 @@ const METHODS = 'GET, HEAD, POST, PUT, PATCH, DELETE';
 
 const refuse = (message: string) => new Response(message, { status: 403 });
 
-/** What keeps a site's page from asking this, since in production the host isn't the site's own. */
-function refusalOf({ method, headers }: Request, host: string) {
+/** What keeps an app from asking this in production, where a site's host passes on only what it knows. */
+function refusalOf({ method, headers, url }: Request, host: string) {
+  const path = new URL(url).pathname.replace(`/${host}`, '');
+  if (siteOf(host) && !isPassedOn(path) && !headers.get('accept')?.includes('text/html'))
+    return refuse(`A site's host doesn't pass on ${path}: see PASSED_ON.`);
   const names = [...headers.keys()];
   // On their way from a browser come others; within one process all are the app's.
   const hasTravelled = headers.has('host') || headers.has('user-agent');

@@ -31,7 +31,8 @@ it('the page of help for an order opens for its customer alone', async () => {
 it('the chat page shows a visitor of any script, and no markup of his', async () => {
   const record = { first_name: '小明', item_details: '<script>alert(1)</script>' };
   const data = encodeURIComponent(Buffer.from(JSON.stringify(record)).toString('base64'));
-  const page = await createService().request(`http://localhost/yumvia-uk.test/chat?data=${data}`);
+  const address = `http://localhost/yumvia-uk.test/chat?data=${data}`;
+  const page = await createService().request(address, { headers: { accept: 'text/html' } });
   const text = await page.text();
   expect(text).toContain('小明');
   expect(text).not.toContain('<script>alert');

@@ -3,12 +3,13 @@ import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
+  ListSearch,
   LocationGroup,
   OtherFilterKey,
   ShownList,
   TakeawayListItem,
 } from './TakeawayListModels';
-import type { RepeatableSearch, SearchRecord } from './TakeawaySearchModels';
+import type { SearchRecord } from './TakeawaySearchModels';
 
 export const TAKEAWAY_SEARCH_LIST_TYPE = {
   GET_TAKEAWAY_LIST: 'get_takeaway_list',
@@ -79,6 +80,7 @@ export const TAKEAWAY_SEARCH_LIST_TYPE = {
   SET_ALL_CUISINES: 'set_cuisines_all',
   GET_ALL_LOCATION: 'get_location_all',
   SET_ALL_LOCATION: 'set_location_all',
+  INDEX_FAILED: 'index_failed',
   ORDER_TYPE_CHANGE: 'order_type_change',
   TA_ORDERTYPE_CHANGE: 'ta_orderType_changes',
   POST_FAVOURITE_TAKEAWAY: 'post_favourite_takeaway',
@@ -242,10 +244,10 @@ export const handleFindTakeawayBtnLoading = (payload: boolean) => ({
   payload,
 });
 
-/** With the search's action the list shows as failed, and offers to repeat it; without, as empty. */
-export const getTakeawayListFailureAction = (failedSearch: RepeatableSearch | null = null) => ({
+/** Without a word about the search, the list shows as empty. */
+export const getTakeawayListFailureAction = (search: ListSearch | null = null) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.GET_TAKEAWAY_LIST_FAILURE,
-  failedSearch,
+  search,
 });
 
 export const setTaEventIdAction = (payload: LooseNumber | null) => ({
@@ -349,5 +351,8 @@ export const setAllLocationAction = (payload: readonly LocationGroup[]) => ({
   type: TAKEAWAY_SEARCH_LIST_TYPE.SET_ALL_LOCATION,
   payload,
 });
+
+/** The list of all cuisines or towns didn't come. */
+export const indexFailedAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.INDEX_FAILED });
 
 export const resetTaEventIdAction = () => ({ type: TAKEAWAY_SEARCH_LIST_TYPE.RESET_TA_EVENT_ID });

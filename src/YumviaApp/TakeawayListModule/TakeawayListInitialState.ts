@@ -96,5 +96,6 @@ export const initialTakeawayListState: TakeawayListState = {
   cuisineOfTowns: null,
   allCuisinesList: null,
   allLocationList: null,
+  hasIndexFailed: false,
   takeawayLiveTrackingEventID: null,
 };

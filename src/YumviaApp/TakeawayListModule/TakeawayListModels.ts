@@ -159,10 +159,12 @@ export type ListSearch =
   | { readonly progress: 'awaited' }
   /** `retry` is the search that failed before this one. */
   | { readonly progress: 'running'; readonly retry?: RepeatableSearch }
-  /** The wait has ended before any search did. */
+  /** The wait has ended without a place to search at. */
   | { readonly progress: 'abandoned' }
   /** In a way that another try may mend. */
-  | { readonly progress: 'failed'; readonly retry: RepeatableSearch };
+  | { readonly progress: 'failed'; readonly retry: RepeatableSearch }
+  /** The service knows no such postcode. */
+  | { readonly progress: 'unknownPostcode' };
 
 /** What a page of takeaways shows. */
 export interface ShownList {
@@ -273,5 +275,7 @@ export interface TakeawayListState extends ShownList {
   readonly cuisineOfTowns: string | null;
   readonly allCuisinesList: readonly unknown[] | null;
   readonly allLocationList: readonly LocationGroup[] | null;
+  /** The last load of one of these two. */
+  readonly hasIndexFailed: boolean;
   readonly takeawayLiveTrackingEventID: LooseNumber | null;
 }

@@ -11,6 +11,7 @@ import type {
   ServerRecord,
 } from '#/K3VBaseModule/Network/ServerModels';
 import { getSlashAPI, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { PassedOn } from '#/platform/build/passedOn';
 import type {
   AssociatedStoresAnswer,
   FavouriteIds,
@@ -40,10 +41,10 @@ const takeawayList = (url: string): ApiRequest<TakeawaySearchResponse> => ({
 
 /** `host` is that of the country's site, which a phone app asks too. */
 const siteFile =
-  <Answer>(name: string) =>
+  <Answer>(path: Extract<PassedOn, `${string}.json`>) =>
   ({ host }: { readonly host: string }): ApiRequest<Answer> => ({
     method: NETWORK_METHOD.GET,
-    url: apiUrl(`${WEB_CONSTANTS.PROTOCOL}${host}/${name}`, AS_FRANCHISE),
+    url: apiUrl(`${WEB_CONSTANTS.PROTOCOL}${host}${path}`, AS_FRANCHISE),
   });
 
 /** `searchUrl` is what `getSearchURL` gives: pairs that begin with "&", encoded already. */
@@ -129,9 +130,9 @@ export const FilterTakeawayNetwork = {
     data: { cuisine },
   }),
 
-  getAllCuisinesList: siteFile<ListAnswer<unknown>>('viewCuisines.json'),
+  getAllCuisinesList: siteFile<ListAnswer<unknown>>('/viewCuisines.json'),
 
-  getAllLocationList: siteFile<LocationsAnswer>('location.json'),
+  getAllLocationList: siteFile<LocationsAnswer>('/location.json'),
 
   /** Counts how a visitor came to a takeaway. */
   makeLiveTrackingCall: (body: ServerRecord): ApiRequest<TrackingAnswer> => ({

@@ -18,7 +18,7 @@ import {
   sortBySelectedCuisine,
 } from './Utils/cuisineLists';
 import { getFilteredTakeawayList } from './Utils/getFilteredTakeawayList';
-import { awaited, begun, cleared, failedWith, givenUp } from './Utils/listSearch';
+import { awaited, begun, cleared, givenUp } from './Utils/listSearch';
 import {
   cuisinesChecked,
   cuisinesOfHomeFilter,
@@ -53,7 +53,7 @@ export function takeawayListReducer(
     case TYPE.GET_TAKEAWAY_LIST_FAILURE:
       return {
         ...state,
-        search: failedWith(action.failedSearch),
+        search: action.search,
         takeawayList: [],
         filteredTakeaways: null,
         groceryList: [],
@@ -317,6 +317,11 @@ export function takeawayListReducer(
       return { ...state, allCuisinesList: action.payload };
     case TYPE.SET_ALL_LOCATION:
       return { ...state, allLocationList: action.payload };
+    case TYPE.GET_ALL_CUISINES:
+    case TYPE.GET_ALL_LOCATION:
+      return { ...state, hasIndexFailed: false };
+    case TYPE.INDEX_FAILED:
+      return { ...state, hasIndexFailed: true };
     case TYPE.CUISINE_LOCATION_SEARCH:
       return { ...state, cuisineSearch: action.payload };
 

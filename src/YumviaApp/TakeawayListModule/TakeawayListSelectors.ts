@@ -39,6 +39,10 @@ export const selectIsSearching = (state: RootState) => isUnderWay(state.takeaway
 /** The action that repeats it. */
 export const selectFailedSearch = (state: RootState) => retryOf(state.takeawayListReducer.search);
 
+/** The service knows no such postcode as the searched one. */
+export const selectIsPostcodeUnknown = (state: RootState): boolean =>
+  state.takeawayListReducer.search?.progress === 'unknownPostcode';
+
 /** The main list holds all branches of a franchise, and a place at most narrows it. */
 export const selectListsAllBranches = (state: RootState): boolean =>
   Boolean(state.appConfiguratorState.skip_location_for_takeaway_listing);
@@ -48,6 +52,11 @@ export const selectIsTakeawayListEmpty = (state: RootState): boolean =>
   !state.takeawayListReducer.takeawayGetSuccess &&
   !state.takeawayListReducer.takeawayList &&
   !selectListsAllBranches(state);
+
+/** Nobody has said yet where to search, so that nothing is known of any place. */
+export const selectLacksPlace = (state: RootState): boolean =>
+  selectIsTakeawayListEmpty(state) ||
+  (state.takeawayListReducer.search?.progress === 'abandoned' && !selectListsAllBranches(state));
 
 export const selectOrderHistoryStoreRecommendationList = (state: RootState) =>
   state.takeawayListReducer.orderHistoryStoreRecommendationList ?? NONE;

@@ -224,17 +224,19 @@ describe('of two searches the later one wins', () => {
 
 describe('a search that finds nothing leaves nothing of the last place', () => {
   const ASK = '= location_search_modal';
+  const UNKNOWN = { progress: 'unknownPostcode' };
   it.each([
-    ['a place without takeaways', at(POSTCODE.noTakeaway), `= ${LIST}`],
-    ['an unknown postcode', lookUp(POSTCODE.unknown), `= ${LIST}`],
-    ['an unreadable postcode', lookUp('?!'), ''],
-    ['no place at all', getTakeawayListAction({}), ASK],
-  ])('%s', async (_, action, opened) => {
+    ['a place without takeaways', at(POSTCODE.noTakeaway), `= ${LIST}`, null],
+    ['an unknown postcode', lookUp(POSTCODE.unknown), `= ${LIST}`, UNKNOWN],
+    ['an unreadable postcode', lookUp('?!'), '', UNKNOWN],
+    ['no place at all', getTakeawayListAction({}), ASK, { progress: 'abandoned' }],
+  ])('%s', async (_, action, opened, search) => {
     const app = await start();
     await app.search(york);
     app.moves.length = 0;
     expect(await app.search(action)).toEqual(['loading', 'empty']);
     expect(app.list()).toMatchObject({
+      search,
       filteredTakeaways: null,
       offersData: [],
       takeAwayListLocation: null,

@@ -55,7 +55,8 @@ export function pagePolicy(page: string, { SETTINGS }: BuildKeys, framedBy = "'s
     'connect-src': ["'self'", ...services, ...scripts],
     'frame-src': ["'self'", 'https:'],
     'form-action': ["'self'", 'https:'],
-    'base-uri': ["'none'"],
+    // A picture of the page, as it goes with feedback, is drawn from a copy that names its base.
+    'base-uri': ["'self'"],
     'frame-ancestors': [framedBy],
   };
   return Object.entries(allowed)

@@ -9,6 +9,9 @@ import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { getHostBasedOnURL } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isSameString, isValidString, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { PassedOn } from '#/platform/build/passedOn';
+
+const HELP_PAGE = '/order-tracking/{store}/{order}/orderHelp' satisfies PassedOn;
 
 /** Where the page of help for an order is: the country's own host, or the one that the site names. */
 export function selectOrderHelpHost(state: RootState): string | undefined {
@@ -31,7 +34,7 @@ export function getOrderTrackingURL(
 ): string | null {
   if (!isOrderHelpHost(getStore().getState(), storeHost)) return null;
   if (!isValidString(storeId) || !isValidString(orderId)) return null;
-  return apiUrl(`https://${storeHost}/order-tracking/{store}/{order}/orderHelp`, {
+  return apiUrl(`https://${storeHost}${HELP_PAGE}`, {
     store: multipleStoreId(storeId),
     order: orderId,
     api_token,

@@ -15,7 +15,7 @@ export const withRetry = (
 ): Search =>
   search && 'retry' in search && search.retry ? { ...search, retry: change(search.retry) } : search;
 
-export const failedWith = (retry: RepeatableSearch | null): Search =>
+const failedWith = (retry: RepeatableSearch | null): Search =>
   retry && { progress: 'failed', retry };
 
 export const awaited = (search: Search): Search =>
@@ -32,4 +32,6 @@ export const cleared = (search: Search): Search =>
   search?.progress === 'running' ? { progress: 'running' } : isUnderWay(search) ? search : null;
 
 export const givenUp = (search: Search, hasList: boolean): Search =>
-  failedWith(retryOf(search)) ?? (hasList ? null : { progress: 'abandoned' });
+  search && !isUnderWay(search)
+    ? search
+    : (failedWith(retryOf(search)) ?? (hasList ? null : { progress: 'abandoned' }));

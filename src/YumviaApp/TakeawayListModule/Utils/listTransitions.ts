@@ -124,7 +124,7 @@ export function searchOfNobody<Search extends object>(search: Search): Search {
 export function signedOut(state: TakeawayListState): Changes {
   const { search, searchedAddressData, userSearchedAddress } = state;
   return {
-    searchedAddressData: searchOfNobody({ ...searchedAddressData }),
+    searchedAddressData: searchedAddressData && searchOfNobody(searchedAddressData),
     search: withRetry(search, searchOfNobody),
     userSearchedAddress: userSearchedAddress && withoutOwner(userSearchedAddress),
     deliveringToAddress: null,

@@ -40,7 +40,7 @@ function waitingTime(
       })
     : usual;
   if (isOpenFor(item, orderType) && isGreaterThanFloatZero(leadTime))
-    return getConvertMinutesToTime(minutesFor(leadTime));
+    return getConvertMinutesToTime(minutesFor(leadTime), LOCALIZATION_STRINGS);
   const takesOrders =
     isOrderTypeEnabled(showFlagOf(item, orderType)) &&
     (preOrderStatus ?? takesOrdersFor(item, orderType));

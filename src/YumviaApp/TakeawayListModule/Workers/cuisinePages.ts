@@ -1,7 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -18,6 +17,7 @@ import {
   cusineLocationSearch,
   type getCuisinesListBasedOnLocation as getCuisineInPlaceAction,
   type getCuisinesList as getCuisinesListAction,
+  indexFailedAction,
   setAllCuisinesAction,
   setAllLocationAction,
   setCuisinesListAction,
@@ -43,13 +43,20 @@ function* siteOfCountry() {
   return { host: typeof host === 'string' ? host : host.franchise };
 }
 
+function* failIndex(failure: unknown) {
+  reportUnexpected(failure);
+  yield* put(indexFailedAction());
+}
+
+// A host that doesn't pass the request on answers with the site's page, in which there is no list.
 export function* getAllCuisinesList() {
   try {
     const site = yield* siteOfCountry();
     const cuisines = (yield* askForAnyone(FilterTakeawayNetwork.getAllCuisinesList, site))?.data;
-    if (cuisines?.length) yield* put(setAllCuisinesAction(cuisines));
+    if (!cuisines) yield* put(indexFailedAction());
+    else if (cuisines.length) yield* put(setAllCuisinesAction(cuisines));
   } catch (failure) {
-    showErrorMessage(failure);
+    yield* failIndex(failure);
   }
 }
 
@@ -58,9 +65,9 @@ export function* getAllLocationList() {
     const site = yield* siteOfCountry();
     const answer = yield* askForAnyone(FilterTakeawayNetwork.getAllLocationList, site);
     const towns = answer?.response?.city_list;
-    if (towns) yield* put(setAllLocationAction(groupAllLocation(towns)));
+    yield* put(towns ? setAllLocationAction(groupAllLocation(towns)) : indexFailedAction());
   } catch (failure) {
-    showErrorMessage(failure);
+    yield* failIndex(failure);
   }
 }
 

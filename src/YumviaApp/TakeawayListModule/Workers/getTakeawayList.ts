@@ -156,7 +156,7 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   if (!searchUrl && !isWeb() && !context.isAppOpen) {
     askForPlace();
     logNoTA(search, country?.iso, 'failed');
-    return yield* endWithoutTakeaways();
+    return yield* endWithoutTakeaways({ progress: 'abandoned' });
   }
 
   const { makePostGetTakeawayListCallInisFranchiseAppSearch: request } = FilterTakeawayNetwork;
@@ -166,7 +166,7 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   yield* put(setTop10ListFetchingAction(true));
   if (!answer?.data?.length) {
     logNoTA(search, country?.iso, 'no_result');
-    yield* endWithoutTakeaways();
+    yield* endWithoutTakeaways(searchUrl ? undefined : { progress: 'abandoned' });
     if (search.redirectTAList && !hasGoneOn(context))
       showListWithoutTakeaways(search, context, answer?.value?.town);
     return;

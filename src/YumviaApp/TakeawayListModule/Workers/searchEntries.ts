@@ -85,7 +85,10 @@ export function* getTakeawayListByPostcode(action: ByPostcode) {
   try {
     const found = yield* locate(search);
     if (!isNewest()) return;
-    if (!found) return yield* endWithoutTakeaways();
+    if (!found)
+      return yield* endWithoutTakeaways({
+        progress: search.postCode ? 'unknownPostcode' : 'abandoned',
+      });
     const { place, selectedAddress } = found;
     if (search.postCode && !selectedAddress) yield* forgetAddressOfOtherPostcode(search.postCode);
     yield* put(searchTakeawaysAction({ ...search, selectedAddress }));

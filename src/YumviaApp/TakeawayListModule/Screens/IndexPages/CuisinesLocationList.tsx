@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VAppBar } from '#/K3VBaseModule/UI/CustomUI';
+import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -34,7 +35,7 @@ function CuisinesLocationList({ route }: { readonly route: IndexRoute }) {
   const { content } = useIndexStyles().styles;
   const texts = useTexts();
   const isNarrowSite = isMobileBrowser(useScreenModes());
-  const { type, cuisine, entries, towns } = useIndexPage(route);
+  const { type, cuisine, entries, towns, retry } = useIndexPage(route);
   const links = useMemo(() => (cuisine ? linksOfCuisine(cuisine) : cuisineLinks), [cuisine]);
   const allOf = type === LOCATIONS ? texts.VIEW_ALL_LOCATIONS : texts.VIEW_ALL_CUISINES;
   const title = cuisine || allOf;
@@ -47,13 +48,16 @@ function CuisinesLocationList({ route }: { readonly route: IndexRoute }) {
   }, [title]);
 
   const card = (
-    <SearchSection
-      screenName={type}
-      title={seo.headline}
-      desc={seo.content}
-      route={{ params: { selectedCuisines: cuisine } }}
-      isCusineBasedList={type === TOP_CUISINES}
-    />
+    <>
+      <SearchSection
+        screenName={type}
+        title={seo.headline}
+        desc={seo.content}
+        route={{ params: { selectedCuisines: cuisine } }}
+        isCusineBasedList={type === TOP_CUISINES}
+      />
+      {retry && <FailedView onRetry={retry} />}
+    </>
   );
 
   return (

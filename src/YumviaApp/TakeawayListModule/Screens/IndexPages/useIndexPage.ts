@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import type { CommonParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -29,16 +29,22 @@ export function useIndexPage(route: IndexRoute) {
     isOf(state, cuisine) ? state.takeawayListReducer.globalCuisinesList : null,
   );
 
-  // Whoever opens the page asks for its list; a way back, or another cuisine since, may not.
-  useEffect(() => {
-    if (!isFocused) return;
+  const hasFailed = useAppSelector((state) => state.takeawayListReducer.hasIndexFailed);
+
+  const load = useCallback(() => {
     const { allLocationList, allCuisinesList } = getState().takeawayListReducer;
     if (cuisine) {
       if (!isOf(getState(), cuisine)) dispatch(getCuisinesList(cuisine));
     } else if (isOfCuisines) {
       if (!allCuisinesList) dispatch(getAllCuisinesList());
     } else if (!allLocationList) dispatch(getAllLocationList());
-  }, [isFocused, isOfCuisines, cuisine, dispatch, getState]);
+  }, [isOfCuisines, cuisine, dispatch, getState]);
+  // Whoever opens the page asks for its list; a way back, or another cuisine since, may not.
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, load]);
+
+  const hasNone = !cuisine && !(isOfCuisines ? cuisines : towns);
 
   return {
     type: isOfCuisines ? TOP_CUISINES : LOCATIONS,
@@ -47,5 +53,7 @@ export function useIndexPage(route: IndexRoute) {
     entries: cuisine ? townsOfCuisine : cuisines,
     /** All towns by their letters. */
     towns,
+    /** Once the list of all cuisines or towns has stayed away. */
+    retry: hasFailed && hasNone ? load : undefined,
   } as const;
 }
