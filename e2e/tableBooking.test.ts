@@ -68,7 +68,7 @@ test('offers every time of a day, also while something keeps moving on the page 
   const { page } = app;
   const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
   // Its icon swings for as long as the takeaway is closed.
-  await shown(/^We’re taking pre-orders/).waitFor();
+  await shown(/^You can pre-order now/).waitFor();
   await shown(/^More$/).click();
   await shown(/^Book a table$/).click();
   await chooseLastTime(page);

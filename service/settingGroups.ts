@@ -4,7 +4,7 @@ import { POLICY_SETTINGS } from './data/policies.ts';
 import { SITE_PAGES, SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
 import { ownName, STORES, slugOf, storeRecord } from './data/stores.ts';
-import { DEFAULT_SWITCHES, OWN_SWITCHES } from './data/switches.ts';
+import { DEFAULT_SWITCHES, defaultSwitches, OWN_SWITCHES } from './data/switches.ts';
 
 /** Every field of a group's data is a setting, named by its path: "gates.saved_cards.status". */
 export interface SettingGroup {
@@ -32,7 +32,11 @@ export const SETTING_GROUPS: readonly SettingGroup[] = [
   {
     name: 'switches',
     title: 'Switches',
-    data: (site) => ({ ...ALL_SWITCHES, ...OWN_SWITCHES[site.storeId] }),
+    data: (site) => ({
+      ...ALL_SWITCHES,
+      ...defaultSwitches(portalOf(site)),
+      ...OWN_SWITCHES[site.storeId],
+    }),
   },
   {
     name: 'gates',

@@ -6,7 +6,7 @@ import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { PORTALS, type Portal } from '../data/gates.ts';
 import { LANGUAGES } from '../data/languages.ts';
-import { DEFAULT_SWITCHES, OWN_SWITCHES } from '../data/switches.ts';
+import { defaultSwitches, OWN_SWITCHES } from '../data/switches.ts';
 import type { Api, Call } from '../endpoints.ts';
 
 const fileName = (call: Call, name: string) => (call.req.param(name) ?? '').replace(/\.json$/, '');
@@ -20,10 +20,9 @@ function portalOf(call: Call): Portal {
 
 /** Files that the apps read when they start. */
 export function addConfigurationFiles(api: Api, { settings }: BackEnd) {
-  api.get('/lang/mobile/featuregate/default/:portal', (call) => {
-    portalOf(call);
-    return json<AppConfiguratorState>(settings.switches(DEFAULT_SWITCHES));
-  });
+  api.get('/lang/mobile/featuregate/default/:portal', (call) =>
+    json<AppConfiguratorState>(settings.switches(defaultSwitches(portalOf(call)))),
+  );
   api.get('/lang/mobile/featuregate/:portal', (call) =>
     json<GateFile>(settings.gates(portalOf(call))),
   );

@@ -1,10 +1,15 @@
 import { V3_STORE_ID } from '../data/storesAllNight.ts';
 import { startCart } from '../testCart.ts';
 
-const look = async (coupon: string, { isSignedIn = false, total = '20.00' } = {}) => {
-  const { call } = await startCart(V3_STORE_ID, { isSignedIn });
+const AMERICAN_STORE_ID = 830601;
+
+const look = async (
+  coupon: string,
+  { at = V3_STORE_ID, isSignedIn = false, total = '20.00' } = {},
+) => {
+  const { call } = await startCart(at, { isSignedIn });
   const path = isSignedIn ? '/consumer/user/lookup/coupon' : '/guest/lookup/coupon';
-  const { status, body } = await call('POST', `${path}?storeId=${V3_STORE_ID}`, { coupon, total });
+  const { status, body } = await call('POST', `${path}?storeId=${at}`, { coupon, total });
   return status === 200 ? body.coupon_type_id : [body.error.code, body.error.message];
 };
 
@@ -14,7 +19,8 @@ it.each([
   ['MEMBERS', { isSignedIn: true }, 1],
   ['MEMBERS', {}, [4032, 'Please sign in to use this coupon.']],
   ['LASTYEAR', {}, [4030, 'This coupon has expired.']],
-  ['BIGORDER', {}, [4030, 'This coupon needs an order of 40.00 or more.']],
+  ['BIGORDER', {}, [4030, 'This coupon needs an order of £40.00 or more.']],
+  ['BIGORDER', { at: AMERICAN_STORE_ID }, [4030, 'This coupon needs an order of $40.00 or more.']],
   ['BIGORDER', { total: '40.00' }, 1],
   ['XHXUI', { isSignedIn: true }, [4030, 'This coupon is only for your first order.']],
   ['NONSENSE', {}, [4030, 'The coupon code is invalid.']],

@@ -3,6 +3,7 @@ import type { CouponAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { findCoupon } from '../data/coupons.ts';
+import { TOWNS } from '../data/towns.ts';
 import type { Api, Call } from '../endpoints.ts';
 import { bodyOf, number, text } from '../input.ts';
 import { couponRefusal } from '../pricing/coupons.ts';
@@ -19,9 +20,11 @@ export function addCouponEndpoints(api: Api, { hasOrdered, menus, now, people, p
   async function lookUp(call: Call, customerId: number | null) {
     const { coupon: code, total } = await bodyOf(call, Lookup);
     const coupon = findCoupon(code);
+    const store = requestedStore(call);
     const refusal = couponRefusal(coupon, {
-      menu: menus.of(requestedStore(call)),
+      menu: menus.of(store),
       subTotal: toPence(total ?? 0),
+      countryId: TOWNS[store.town].countryId,
       isSignedIn: customerId !== null,
       isUsed: coupon !== undefined && purses.hasUsed(coupon, customerId),
       isFirst: customerId !== null && !hasOrdered(customerId),

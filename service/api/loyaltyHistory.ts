@@ -4,7 +4,6 @@ import type { Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { POINTS_PER_UNIT, pointsFor } from '../data/loyalty.ts';
-import { franchiseOf } from '../data/sites.ts';
 import type { Api } from '../endpoints.ts';
 import { invalid, number, queryOf } from '../input.ts';
 import { timeText } from '../orders/orderRecord.ts';
@@ -45,7 +44,7 @@ function entryOf(order: PlacedOrder): ServerRecord {
 
 /** How a customer's points were gained and spent, in both schemes. */
 export function addLoyaltyHistory(api: Api, backEnd: BackEnd) {
-  const { orders, people, purses } = backEnd;
+  const { people, purses } = backEnd;
   const hasCounted = ({ cancelled }: PlacedOrder) => !cancelled;
 
   api.get('/consumer/loyalty_transactions', (call) =>
@@ -69,14 +68,11 @@ export function addLoyaltyHistory(api: Api, backEnd: BackEnd) {
     const { kind, id, customer } = call.req.param();
     if (customer !== String(people.signedIn(call).id)) throw invalid('customer');
     const { limit, lastEvaluatedKey } = queryOf(call, PageQuery);
-    const franchise = franchiseOf(id);
     const isFromHere = ({ cart: { store } }: PlacedOrder) =>
-      kind === 'customer'
-        ? String(store.id) === id
-        : franchise === undefined || store.franchiseId === franchise;
-    const entries = orders
-      .ofCustomer(Number(customer))
-      .filter((order) => hasCounted(order) && isFromHere(order));
+      kind !== 'customer' || String(store.id) === id;
+    const entries = ordersSeenBy(call, backEnd).filter(
+      (order) => hasCounted(order) && isFromHere(order),
+    );
     const after = lastEvaluatedKey && keyIn(lastEvaluatedKey).orderId;
     const begin = entries.findIndex((order) => order.id === after) + 1;
     const page = entries.slice(begin, begin + limit);

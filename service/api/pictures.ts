@@ -58,9 +58,7 @@ export function addPictures(api: Api) {
     const [kind, name] = FIXED.get(file) ?? ['food', file];
     return answer(kind, name);
   });
-  api.get('/images/placeholder/:file', (call) =>
-    answer('promotion', call.req.param('file').startsWith('gifts') ? 'plumGround' : 'greenGround'),
-  );
+  api.get('/images/placeholder/:file', () => answer('promotion', 'sandGround'));
   api.get('/static/top10/:file', async (call) => {
     const { file } = call.req.param();
     return send(await LIST_BANNERS.get(file)?.(), file);

@@ -8,6 +8,8 @@ export interface GiftCard {
   /** "vantor" knows its cards by their reference alone. */
   readonly provider: 'vantor' | 'cratewise';
   readonly worth: number;
+  /** In whose currency; without it the United Kingdom. */
+  readonly countryId?: number;
   /** The takeaway that sold it, when no other takes it. */
   readonly storeId?: number;
 }

@@ -8,7 +8,8 @@ export const POINTS: Readonly<Record<number, number>> = {
   [REGULAR_ID]: 5000,
 };
 
-export const SPENT_POINTS: Readonly<Record<number, number>> = { [DEMO_ID]: 100 };
+/** By the sample order that uses points. */
+export const SPENT_POINTS: Readonly<Record<number, number>> = { [DEMO_ID]: 350 };
 
 /** Whose points a takeaway with the newer scheme still has to take over. */
 export const IN_OLDER_SCHEME: readonly number[] = [DEMO_ID];

@@ -58,6 +58,12 @@ const WORDS: Words = {
     ['Generous portions, and everything fresh.'],
     ['My mother asked for the recipe.', 'Tell her it’s a secret. But she may guess!'],
     ['Never a wrong order in two years.'],
+    ['Ordered for the whole office, and nobody had a complaint.'],
+    ['We have moved house since, and still order from here.'],
+    ['Packed so well that nothing had moved.'],
+    ['Three generations at one table, and all of them full.', 'Say hello to every one of them!'],
+    ['My reward after a late shift.'],
+    ['Worth the wait, and there was hardly any.'],
   ],
 };
 
@@ -82,6 +88,10 @@ const WORDS_ON_SHOPS: Words = {
     ['Saved my mother’s birthday.', 'Many happy returns to her!'],
     ['Quick, friendly, and just as in the picture.'],
     ['Never a wrong order in two years.'],
+    ['Ordered at lunch, here by three.'],
+    ['I have told all my neighbours.', 'So that is why we are busy. Thank you!'],
+    ['Nothing broken, nothing missing.'],
+    ['They carried it up to the third floor.'],
   ],
 };
 
@@ -93,6 +103,16 @@ const MISSING = [1, 2, 1, 4, 2, 1, 3, 2];
 
 const turn = <Choice>(choices: readonly Choice[], at: number) =>
   choices[at % choices.length] as Choice;
+
+/** Each text once before any comes again; each takeaway begins with another. */
+function speaker(words: Words, first: number) {
+  const said = new Map<number, number>();
+  return (stars: number) => {
+    const at = said.get(stars) ?? first;
+    said.set(stars, at + 1);
+    return turn(words[stars] ?? [], at);
+  };
+}
 
 /** The stars of so many reviews, which have this mean between them, well mixed. */
 function starsFor(count: number, mean: number) {
@@ -119,12 +139,10 @@ function scoresFor(stars: number, at: number) {
 export function strangersReviews(store: StoreSeed, start: number): readonly ReviewRecord[] {
   const [mean, total] = store.rating;
   const { timeZone } = TOWNS[store.town];
-  const words = store.kind ? WORDS_ON_SHOPS : WORDS;
+  const say = speaker(store.kind ? WORDS_ON_SHOPS : WORDS, store.id);
   return starsFor(total - reviewsOfSampleOrders(store.id), mean).map((stars, at) => {
     const isSilent = at >= ALL_SPEAK && at % 4 === 1;
-    const [message, response = null] = (!isSilent && turn(words[stars] ?? [], store.id + at)) || [
-      '',
-    ];
+    const [message, response = null] = isSilent ? [''] : say(stars);
     const written = momentText(localTime(start - (at + 1) * HOURS_BETWEEN * HOUR, timeZone));
     return {
       id: store.id * 10_000 + at,

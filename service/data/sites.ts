@@ -157,7 +157,7 @@ export const siteStyle = ({ kind, colour }: Site) => ({
   navColor: kind === 'customer' ? colour : '#FFFFFF',
   primaryColor: colour,
   bgImage: pictureUrl('promotion', 'wallpaper'),
-  // Behind the pages of events; without one it is the built-in picture.
+  // Behind the pages of events; without one it is the takeaway’s colour.
   eventBgImage: '',
 });
 

@@ -1,4 +1,5 @@
 import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfiguratorReducer';
+import type { Portal } from './gates.ts';
 import { PARTNER_STORES } from './partners.ts';
 import { pictureUrl } from './pictureUrls.ts';
 import { ORDER_NOW_TEXTS } from './seoTexts.ts';
@@ -16,7 +17,7 @@ const CUSTOM_HEADER = {
 /** Where a thumb under an order leads, and for how many minutes it is asked for. */
 const EXPERIENCE_LINKS = { thumbs_up: '', thumbs_down: '', expiry_time: 10 };
 
-/** Switches of every app; what isn't named here keeps the app's own default. */
+/** Switches of the marketplace's apps; what isn't named here keeps the app's own default. */
 export const DEFAULT_SWITCHES = {
   // The first entry holds wherever no other does.
   customHeaderConfig: [{ customPostCodes: [] }, CUSTOM_HEADER],
@@ -58,6 +59,15 @@ export const DEFAULT_SWITCHES = {
   /** Somebody else's phone number may be taken over by proving it. */
   verify_otp: true,
 } satisfies AppConfiguratorState;
+
+/** An app of one brand shows nothing of the others. */
+const ONE_BRAND = {
+  customHeaderConfig: [{ customPostCodes: [] }],
+  stores_for_partner_login: [],
+} satisfies AppConfiguratorState;
+
+export const defaultSwitches = (portal: Portal): AppConfiguratorState =>
+  portal === 'yumvia' ? DEFAULT_SWITCHES : { ...DEFAULT_SWITCHES, ...ONE_BRAND };
 
 /** Switches of one takeaway's or one franchise's own app and site, by its store id. */
 export const OWN_SWITCHES: Readonly<Record<string, AppConfiguratorState>> = {

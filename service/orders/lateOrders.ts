@@ -63,7 +63,8 @@ export function createLateOrders({ attendance, now, orders, running }: Clerk) {
      */
     newDeliveryTime(order: PlacedOrder): string | undefined {
       const { asked: question, times } = order;
-      if (!canAsk(order)) return undefined;
+      // What nobody has answered stays open, also once the food is there.
+      if (!canAsk(order)) return question && !question.answer ? '' : undefined;
       if (times.promisedAt > now()) {
         return question?.answer === 'time' ? timeText(order, times.promisedAt) : undefined;
       }

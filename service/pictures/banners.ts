@@ -278,6 +278,7 @@ export const PROMOTIONS = {
     ]),
   greenGround: () => plainGround('#1F6B45'),
   plumGround: () => plainGround('#7A2E4D'),
+  sandGround: async () => picture(WIDTH, HEIGHT, flood('#F1E6D2')),
   laidTable: () => laidTable(),
   'burger-table': () => laidTable(BURGERS),
   wallpaper,

@@ -98,20 +98,24 @@ const burger: Dish = (random) =>
     .map(([x = 0, y = 0]) => oval(x, y, 5, 3, '#FFF0CE', -30 + random() * 60))
     .join('');
 
-const curry: Dish = (random) =>
-  bowl('#31525B', ['#D8701C', '#C9501F', '#DB9A22'][Math.floor(random() * 3)] ?? '#D8701C') +
-  scatter(9, 60, random, (x, y) =>
-    bar(x, y, 30, 24, '#F0A650', { turn: random() * 180, round: 10 }),
-  ) +
-  scatter(9, 60, random, (x, y) => bar(x - 3, y - 4, 18, 8, '#FFD08A', { turn: random() * 180 })) +
-  line(
-    'M-40 -8 C-34 -46 36 -44 34 -4 C32 28 -18 26 -14 0 C-12 -16 12 -14 10 0',
-    '#FFF1DA',
-    6,
-    'opacity=".9"',
-  ) +
-  scatter(8, 62, random, (x, y) => leaf(x, y, random() * 360, '#4E9B45', 0.75)) +
-  scatter(6, 64, random, (x, y) => oval(x, y, 7, 2.4, '#C8261E', random() * 180));
+const curry =
+  (...sauces: readonly string[]): Dish =>
+  (random) =>
+    bowl('#31525B', sauces[Math.floor(random() * sauces.length)] ?? '') +
+    scatter(9, 60, random, (x, y) =>
+      bar(x, y, 30, 24, '#F0A650', { turn: random() * 180, round: 10 }),
+    ) +
+    scatter(9, 60, random, (x, y) =>
+      bar(x - 3, y - 4, 18, 8, '#FFD08A', { turn: random() * 180 }),
+    ) +
+    line(
+      'M-40 -8 C-34 -46 36 -44 34 -4 C32 28 -18 26 -14 0 C-12 -16 12 -14 10 0',
+      '#FFF1DA',
+      6,
+      'opacity=".9"',
+    ) +
+    scatter(8, 62, random, (x, y) => leaf(x, y, random() * 360, '#4E9B45', 0.75)) +
+    scatter(6, 64, random, (x, y) => oval(x, y, 7, 2.4, '#C8261E', random() * 180));
 
 const rice: Dish = (random) =>
   bowl('#B5482E', '#F3C24E') +
@@ -170,7 +174,7 @@ const noodles: Dish = (random) =>
   ) +
   scatter(16, 70, random, (x, y) => circle(x, y, 5, '#6DB04A') + circle(x, y, 2.2, '#DDF0C6'));
 
-const pasta: Dish = (random) =>
+const spaghetti = () =>
   plate() +
   Array.from({ length: 24 }, (_, index) => {
     const turn = index * 31;
@@ -186,7 +190,15 @@ const pasta: Dish = (random) =>
       1,
       turn,
     );
-  }).join('') +
+  }).join('');
+
+const parmesan: Dish = (random) =>
+  scatter(26, 50, random, (x, y) =>
+    bar(x, y, 7, 2.4, '#FFF4D3', { turn: random() * 180, round: 1 }),
+  );
+
+const pasta: Dish = (random) =>
+  spaghetti() +
   shape('M-38 -14 C-34 -42 28 -46 38 -14 C48 14 14 36 -10 32 C-36 28 -44 6 -38 -14Z', '#BE3A25') +
   scatter(
     5,
@@ -194,11 +206,19 @@ const pasta: Dish = (random) =>
     random,
     (x, y) => circle(x, y, 12, '#7A3E22') + circle(x - 3, y - 4, 5, '#A05B36'),
   ) +
-  scatter(26, 50, random, (x, y) =>
-    bar(x, y, 7, 2.4, '#FFF4D3', { turn: random() * 180, round: 1 }),
-  ) +
+  parmesan(random) +
   leaf(4, -10, 40, '#3F8F46', 1.3) +
   leaf(-12, 2, -50, '#57A64E', 1.2);
+
+const carbonara: Dish = (random) =>
+  spaghetti() +
+  scatter(12, 54, random, (x, y) =>
+    bar(x, y, 17, 9, '#B5523B', { turn: random() * 180, round: 3 }),
+  ) +
+  circle(0, 0, 19, '#F3A51C') +
+  circle(-6, -7, 5, '#FFD27A') +
+  parmesan(random) +
+  scatter(22, 56, random, (x, y) => circle(x, y, 1.5, '#3A2A20'));
 
 const sushi: Dish = (random) => {
   const fillings = ['#FF8A5C', '#8CC152', '#F4C542', '#E8505B'];
@@ -254,10 +274,12 @@ export const MAINS = {
   margherita,
   veggiePizza,
   burger,
-  curry,
+  curry: curry('#D8701C', '#C9501F', '#DB9A22'),
+  greenCurry: curry('#93A545'),
   rice,
   noodles,
   pasta,
+  carbonara,
   sushi,
   tacos,
 } as const;

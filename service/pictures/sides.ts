@@ -174,13 +174,15 @@ const lasagne: Dish = (random) =>
     -8,
   );
 
-const soup: Dish = (random) =>
-  bowl('#F4F0E8', '#D9542B') +
-  line('M0 0a8 8 0 0 1 16 0a18 18 0 0 1 -36 0a30 30 0 0 1 60 0', '#FFF1DC', 5) +
-  scatter(5, 22, random, (x, y) =>
-    bar(x - 26, y + 40, 14, 14, '#F0C070', { turn: random() * 90 }),
-  ) +
-  herbs(14, 66, random);
+const soup =
+  (colour: string): Dish =>
+  (random) =>
+    bowl('#F4F0E8', colour) +
+    line('M0 0a8 8 0 0 1 16 0a18 18 0 0 1 -36 0a30 30 0 0 1 60 0', '#FFF1DC', 5) +
+    scatter(5, 22, random, (x, y) =>
+      bar(x - 26, y + 40, 14, 14, '#F0C070', { turn: random() * 90 }),
+    ) +
+    herbs(14, 66, random);
 
 const hummus: Dish = (random) =>
   bowl('#2F6F8F', '#EDD5A0') +
@@ -264,7 +266,9 @@ export const SIDES = {
   steak,
   friedNoodles,
   lasagne,
-  soup,
+  soup: soup('#D9542B'),
+  greenSoup: soup('#7C9A3B'),
+  misoSoup: soup('#C79A5B'),
   hummus,
   coleslaw,
   mushyPeas,

@@ -1,7 +1,6 @@
 import type { BasketRecord, CodedMessage } from '#/AppModules/BasketModule/BasketModels';
-import { countryOf } from '../data/countries.ts';
 import { missingForMinimum } from './missingForMinimum.ts';
-import { asText } from './money.ts';
+import { priceText } from './money.ts';
 import type { PricedCart } from './priceCart.ts';
 
 const CODE = { ADULTS_ONLY: 1001, NOT_REACHED: 2001, BELOW_MINIMUM: 4001 };
@@ -21,8 +20,7 @@ export function troubleOf(
   }
   const amount = missingForMinimum(priced);
   if (amount > 0) {
-    const { symbol } = countryOf(takeaway.country_id).currency;
-    const missing = `${symbol}${asText(amount)}`;
+    const missing = priceText(amount, takeaway.country_id);
     errors.push(`You need to spend ${missing} more to checkout`);
     validation.push({ errorCode: CODE.BELOW_MINIMUM, message_value: missing });
   }

@@ -1,7 +1,7 @@
 import { Refusal } from '../answers.ts';
 import type { CouponSeed } from '../data/coupons.ts';
 import type { Item, Menu } from '../data/menus/buildMenu.ts';
-import { type Pence, shareOf, sum, toPence } from './money.ts';
+import { type Pence, priceText, shareOf, sum, toPence } from './money.ts';
 import type { PricedLine } from './priceLines.ts';
 
 const SIGN_IN_FIRST = 4032;
@@ -12,6 +12,8 @@ const refusal = (message: string, code = DOES_NOT_APPLY) => new Refusal(422, cod
 interface Order {
   readonly menu: Menu;
   readonly subTotal: Pence;
+  /** The takeaway's. */
+  readonly countryId: number;
   readonly isSignedIn: boolean;
   /** The customer has paid an order with it already. */
   readonly isUsed: boolean;
@@ -40,8 +42,9 @@ export function couponRefusal(coupon: CouponSeed | undefined, order: Order): Ref
   if (coupon.isForFirstOrder && !order.isFirst) {
     return refusal('This coupon is only for your first order.');
   }
-  if (order.subTotal < toPence(coupon.from ?? 0)) {
-    return refusal(`This coupon needs an order of ${coupon.from?.toFixed(2)} or more.`);
+  const from = toPence(coupon.from ?? 0);
+  if (order.subTotal < from) {
+    return refusal(`This coupon needs an order of ${priceText(from, order.countryId)} or more.`);
   }
   if (coupon.free && freeDishes(coupon, order.menu).length === 0) {
     return refusal('This takeaway has nothing that the coupon gives away.');

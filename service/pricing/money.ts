@@ -1,3 +1,5 @@
+import { countryOf } from '../data/countries.ts';
+
 /** Whole pence, cents or centavos: only the answers write amounts with a point. */
 export type Pence = number;
 
@@ -13,3 +15,7 @@ export const sum = (amounts: readonly Pence[]): Pence =>
   amounts.reduce((total, amount) => total + amount, 0);
 
 export const asText = (amount: Pence) => (amount / 100).toFixed(2);
+
+/** As a sentence names it, in the country's currency. */
+export const priceText = (amount: Pence, countryId: number) =>
+  `${countryOf(countryId).currency.symbol}${asText(amount)}`;

@@ -144,6 +144,7 @@ export function priceCart(cart: Cart, { menus, settings, purses, hasOrdered, now
   const refusal = couponRefusal(coupon, {
     menu,
     subTotal: goods,
+    countryId: takeaway.country_id,
     isSignedIn: cart.customerId !== null,
     isUsed: coupon !== undefined && purses.hasUsed(coupon, cart.customerId),
     isFirst: cart.customerId !== null && !hasOrdered(cart.customerId),

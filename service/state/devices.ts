@@ -1,5 +1,5 @@
 import type { InboxNotification } from '#/AppModules/NotificationModule/NotificationModels';
-import { EARLIER_NOTIFICATIONS } from '../data/notifications.ts';
+import { earlierNotifications } from '../data/notifications.ts';
 import { localTime, momentText } from '../hours.ts';
 import { invalid } from '../input.ts';
 import type { Pushes } from './pushes.ts';
@@ -57,7 +57,8 @@ export function createDevices(now: () => number, pushes: Pushes) {
 
     /** A device that registers again keeps its inbox. */
     register(token: string, registration: Registration) {
-      const inbox = devices.get(token)?.inbox ?? EARLIER_NOTIFICATIONS.map(notification);
+      const inbox =
+        devices.get(token)?.inbox ?? earlierNotifications(registration.host).map(notification);
       devices.set(token, { ...registration, inbox });
     },
   };

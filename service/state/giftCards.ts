@@ -29,10 +29,10 @@ export function createGiftCards() {
     named: (named: Named) => cards.find((card) => isNamed(card, named)),
 
     /** A new card; one that a takeaway sells holds only there. */
-    sell(worth: number, storeId?: number): GiftCard {
+    sell(worth: number, storeId?: number, countryId?: number): GiftCard {
       const code = [fourSigns(), fourSigns(), fourSigns(), fourSigns()].join('-');
       const reference = `gc-${1001 + cards.length}`;
-      const card: GiftCard = { code, reference, provider: 'vantor', worth, storeId };
+      const card: GiftCard = { code, reference, provider: 'vantor', worth, storeId, countryId };
       cards.push(card);
       amounts.set(code, toPence(worth));
       return card;

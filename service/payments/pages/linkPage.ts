@@ -1,8 +1,7 @@
 import { html } from 'hono/html';
-import { countryOf } from '../../data/countries.ts';
 import type { LinkedOrder } from '../../data/linkedOrders.ts';
 import type { StoreRecord } from '../../data/stores.ts';
-import { asText, type Pence } from '../../pricing/money.ts';
+import { type Pence, priceText } from '../../pricing/money.ts';
 import { shell } from './shell.ts';
 
 interface Due {
@@ -16,7 +15,7 @@ export const linkPage = ({ id }: LinkedOrder, { amount, takeaway }: Due) =>
     title: `Pay for order ${id}`,
     content: html`
       <h1>Pay for order ${id}</h1>
-      <p><span class="amount">${countryOf(takeaway.country_id).currency.symbol}${asText(amount)}</span><br><span class="quiet">to ${takeaway.name}</span></p>
+      <p><span class="amount">${priceText(amount, takeaway.country_id)}</span><br><span class="quiet">to ${takeaway.name}</span></p>
       <form method="post">
         <button class="main" name="answer" value="pay">Pay</button>
         <button name="answer" value="decline">Decline</button>

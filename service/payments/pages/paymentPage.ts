@@ -1,6 +1,5 @@
 import { html } from 'hono/html';
-import { countryOf } from '../../data/countries.ts';
-import { asText, type Pence } from '../../pricing/money.ts';
+import { priceText } from '../../pricing/money.ts';
 import type { PaymentPage } from '../../state/paymentPages.ts';
 import { shell } from './shell.ts';
 
@@ -9,9 +8,6 @@ const TITLES = {
   'bank-check': 'Your bank asks: is this you?',
 } as const;
 export type PageKind = keyof typeof TITLES;
-
-const money = (amount: Pence, countryId: number) =>
-  `${countryOf(countryId).currency.symbol}${asText(amount)}`;
 
 /** Asks for the money; without `notice` nothing has been tried yet. */
 export const paymentPage = (
@@ -23,7 +19,7 @@ export const paymentPage = (
     title: TITLES[kind],
     content: html`
       <h1>${TITLES[kind]}</h1>
-      <p><span class="amount">${money(amount, countryId)}</span><br><span class="quiet">to ${takeaway}</span></p>
+      <p><span class="amount">${priceText(amount, countryId)}</span><br><span class="quiet">to ${takeaway}</span></p>
       ${notice ? html`<p class="bad" role="alert">${notice}</p>` : ''}
       <form method="post">
         <button class="main" name="answer" value="pay">Pay</button>

@@ -1,5 +1,6 @@
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import { CURRENCY } from '#/K3VBaseModule/Config/CountryConfig';
+import { CURRENCY, K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
+import type { CountryCurrency } from '#/K3VBaseModule/Config/CountryModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement, isValidNumber } from './Guards';
 
@@ -8,6 +9,16 @@ export const getCurrency = <Value>(currency: Value): NonNullable<Value> | '' => 
 export const getCurrencyFromStore = (
   store: Pick<StoreConfiguration, 'currency'> | Missing,
 ): LooseNumber => getCurrency(store?.currency);
+
+/** The symbol of what a takeaway takes: its country may be another than the app's. */
+export function getTakeawayCurrency(
+  store: Pick<StoreConfiguration, 'currency'> | Missing,
+  ofCountry: CountryCurrency | Missing,
+): string {
+  const code = String(store?.currency);
+  if (ofCountry?.symbol && code === String(ofCountry.value)) return ofCountry.symbol;
+  return K3VConfig.currency[code]?.symbol ?? getCurrency(ofCountry?.symbol);
+}
 
 export const getISOFromStore = (store: Pick<StoreConfiguration, 'country'> | Missing): string =>
   store?.country?.[0]?.iso ?? '';

@@ -46,9 +46,14 @@ const PASTA = section(
     dish('Ragù', 12.5, 'spaghetti', 'Beef, simmered for six hours.', ['gluten', 'celery'], {
       deal: PASTA_NIGHT,
     }),
-    dish('Carbonara', 12, 'pasta', 'Cured pork, yolk and pecorino.', ['gluten', 'egg', 'milk'], {
-      deal: PASTA_NIGHT,
-    }),
+    dish(
+      'Carbonara',
+      12,
+      'carbonara',
+      'Cured pork, yolk and pecorino.',
+      ['gluten', 'egg', 'milk'],
+      { deal: PASTA_NIGHT },
+    ),
     dish('Lasagne', 13, 'lasagne', 'Seven layers.', ['gluten', 'egg', 'milk'], { groups: [] }),
   ],
 );

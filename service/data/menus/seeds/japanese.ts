@@ -51,7 +51,7 @@ const THE_REST = [
       'crustaceans',
       'fish',
     ]),
-    dish('Miso Soup', 2.9, 'soup', 'Tofu and wakame.', ['soya', 'fish']),
+    dish('Miso Soup', 2.9, 'misoSoup', 'Tofu and wakame.', ['soya', 'fish']),
   ]),
   section('Desserts', 'dessert', {}, [dish('Dango', 4.2, 'mochi', 'Sweet rice dumplings.')]),
   section('Drinks', 'drink', {}, [

@@ -61,7 +61,7 @@ export const ANTOJITOS: MenuSeed = [
 export const GUATEMALAN: MenuSeed = [
   section('Platos típicos', 'main', {}, [
     dish('Pepián de pollo', 9, 'stew', 'Con arroz y tortillas.', ['sesame']),
-    dish('Jocón', 8.5, 'soup', 'Pollo en salsa de miltomate y cilantro.'),
+    dish('Jocón', 8.5, 'greenSoup', 'Pollo en salsa de miltomate y cilantro.'),
     dish('Tamal colorado', 3, 'tamale', 'De cerdo, en hoja de plátano.'),
     dish('Desayuno chapín', 6, 'breakfast', 'Huevos, frijoles y plátano.', ['egg', 'milk']),
   ]),

@@ -21,7 +21,7 @@ export const THAI: MenuSeed = [
     dish('Tom Yum', 6.5, 'soup', 'Hot and sour, with prawns.', ['crustaceans', 'fish']),
   ]),
   section('Curries', 'main', { groups: [PROTEIN, HEAT] }, [
-    dish('Green Curry', 10.5, 'curry', 'Coconut, aubergine and sweet basil.', ['fish']),
+    dish('Green Curry', 10.5, 'greenCurry', 'Coconut, aubergine and sweet basil.', ['fish']),
     dish('Red Curry', 10.5, 'curry', 'Bamboo shoots and lime leaf.', ['fish']),
     dish('Massaman', 11.5, 'stew', 'Potato, cinnamon and peanuts.', ['peanuts', 'fish']),
   ]),

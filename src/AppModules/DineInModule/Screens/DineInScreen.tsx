@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getInitialLocationImage } from '#/K3VBaseModule/Images/DefaultImages';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { useAppDispatch } from '#/K3VBaseModule/Store/hooks';
-import { K3VImageBackground } from '#/K3VBaseModule/UI/CustomUI/K3VImageBackground/K3VImageBackground';
 import { DineInComponent } from '../Components/DineInComponent';
 import { dineInScreenLeft } from '../DineInActions';
 import { useDineInStyle } from '../Styles/dineInStyle';
@@ -16,11 +15,8 @@ export default function DineInScreen({ route }: ScreenProps<'dine-in'>) {
   const { top, bottom } = useSafeAreaInsets();
   useFocusEffect(useCallback(() => () => void dispatch(dineInScreenLeft()), [dispatch]));
   return (
-    <K3VImageBackground
-      source={getInitialLocationImage()}
-      style={[styles.page, { paddingTop: 15 + top, paddingBottom: 15 + bottom }]}
-    >
+    <View style={[styles.page, { paddingTop: 15 + top, paddingBottom: 15 + bottom }]}>
       <DineInComponent route={route} />
-    </K3VImageBackground>
+    </View>
   );
 }

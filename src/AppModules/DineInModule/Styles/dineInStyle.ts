@@ -2,7 +2,13 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 export const useDineInStyle = makeStyles((colors) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    backgroundColor: colors.primaryColor,
+  },
   card: {
     width: '100%',
     maxWidth: 500,

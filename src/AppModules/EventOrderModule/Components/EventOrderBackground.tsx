@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getYumviaLogoStatus } from '#/K3VBaseModule/Config/FeatureGates/LogoGetters';
-import { getInitialLocationImage } from '#/K3VBaseModule/Images/DefaultImages';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation, handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -59,7 +58,7 @@ export function EventOrderBackground({ screenName, children }: EventOrderBackgro
   const gates = useAppSelector(selectCountryBaseFeatureGateResponse);
   return (
     <K3VImageBackground
-      source={isValidString(ownPicture) ? { uri: String(ownPicture) } : getInitialLocationImage()}
+      source={isValidString(ownPicture) ? { uri: String(ownPicture) } : null}
       style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
     >
       {/* First, so that it lies under a long list, not over its texts. */}

@@ -23,20 +23,30 @@ export const useEventOrderStyle = makeStyles((colors) => {
     textTransform: 'uppercase',
   } as const;
   return {
-    page: { flex: 1, backgroundColor: colors.grey },
+    page: { flex: 1, backgroundColor: colors.primaryColor },
     topRow: { ...column, height: 65, justifyContent: 'center' },
     backArrow: {
       ...circle(35),
       backgroundColor: colors.white,
     },
     content: { ...column, flex: 1 },
-    poweredBy: { position: 'absolute', right: 10, pointerEvents: 'none' },
+    // Its colours need a ground of their own on that of the takeaway.
+    poweredBy: {
+      position: 'absolute',
+      right: 0,
+      paddingHorizontal: 10,
+      borderTopLeftRadius: RADIUS,
+      backgroundColor: colors.white,
+      pointerEvents: 'none',
+    },
     poweredByPicture: { width: 100, height: 60 },
 
     list: { ...column, paddingTop: 65, paddingBottom: 65 },
     logoView: {
       alignSelf: 'center',
       marginBottom: 15,
+      // Frames a square logo evenly.
+      paddingVertical: 5,
       borderRadius: RADIUS,
       backgroundColor: colors.defaultBlack,
     },

@@ -2,6 +2,7 @@ import { Fragment, type FunctionComponent, type ReactNode } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { checkPlatform } from '#/AppModules/OrderManagementModule/Utils/orderScreenProps';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { selectCurrencySymbol } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { type FieldKinds, fieldsOfKind } from '#/K3VBaseModule/Utils/fieldsOfKind';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
@@ -67,8 +68,9 @@ function renderSection(entry: unknown, position: number, page: DynamicComponentP
 /** The sections of a promotion page, as the site's configuration lists them. */
 export function DynamicComponent(page: DynamicComponentProps) {
   const configured = useAppSelector(selectConfiguredSections);
+  const currency = useAppSelector(selectCurrencySymbol);
   const list: readonly unknown[] = Array.isArray(configured)
     ? configured
-    : DEFAULT_PROMOTION_COMPONENT_CONFIG;
+    : DEFAULT_PROMOTION_COMPONENT_CONFIG(currency);
   return list.map((entry, position) => renderSection(entry, position, page));
 }

@@ -42,7 +42,9 @@ const onPanel = (backgroundColor: string) => ({
 });
 
 /** Stands in where a site configures no sections, and on phones. */
-export const DEFAULT_PROMOTION_COMPONENT_CONFIG: readonly DynamicPromotionSection[] = [
+export const DEFAULT_PROMOTION_COMPONENT_CONFIG = (
+  currency: string,
+): readonly DynamicPromotionSection[] => [
   enabled<SliderSettings>(DYNAMIC_COMPONENT.HOME_SLIDER_SECTION, {
     sliderOptions: {
       loop: true,
@@ -71,7 +73,7 @@ export const DEFAULT_PROMOTION_COMPONENT_CONFIG: readonly DynamicPromotionSectio
     showCopy: true,
     showCopyText: false,
     showOrderNowButton: true,
-    description: '*Minimum order £15. The code is only for new customers, on their first order.',
+    description: `*Minimum order ${currency}15. The code is only for new customers, on their first order.`,
     customStyles: {
       ...onPanel('#FFE3B0'),
       customCodeTextStyle: { color: INK },

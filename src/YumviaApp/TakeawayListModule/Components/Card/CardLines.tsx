@@ -34,7 +34,7 @@ export function CardLines({ item, facts, settings, isFromOffer, ...view }: CardL
         <DeliveryLine
           {...named}
           delivery={facts.delivery}
-          currency={settings.currencySymbol}
+          currency={facts.currencySymbol}
           isFromOffer={isFromOffer}
         />
       )}

@@ -9,6 +9,7 @@ import { setFont } from '#/K3VBaseModule/UI/Theme/Fonts';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isFranchiseApp } from '#/K3VBaseModule/Utils/Flavour';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { device } from '#/platform/device/info';
@@ -91,7 +92,8 @@ export const TakeawayDetailsComponent = memo(function TakeawayDetailsComponent(
           {...setTestId(screenName, `${itemName}_${VIEW_ID.TAKEAWAY_NAME_TEXT}`)}
           role="heading"
           aria-level={2}
-          numberOfLines={isCarousel || isWeb() ? 1 : 2}
+          // In a row one line, as a later card must not make it higher; but branches differ at the end.
+          numberOfLines={isCarousel && !isFranchiseApp() ? 1 : 2}
           style={styles.name}
         >
           {itemName}

@@ -73,6 +73,7 @@ it('says what holds for the takeaway, the order type and the search', async () =
       {},
       /^Golden Wok \| 4\.3 \(200\+\) \| 1\.20 mi \| 35 mins \| Delivery: £2\.50 \| \(min\. order £10\)$/,
     ],
+    [{ currency: 0 }, {}, /Delivery: €2\.50 \| \(min\. order €10\)$/],
     [{}, { filterByType: 'collection' }, /mi \| 15 mins$/],
     [{}, { filterByType: 'collection', isSearched: true }, /35 mins \| 15 mins \| Delivery/],
     [{ delivery: { charge: 0, minimum_order: 0 } }, {}, /Free delivery$/],
@@ -159,6 +160,14 @@ it('tells a blocked customer so, and still reports the choice', async () => {
     { payload: { name: 'alert_modal', params: { description: 'No.' } } },
   ]);
   expect(Object.keys(events)).toEqual(['takeaway_select']);
+});
+
+it.each([
+  ['market', 1],
+  ['franchise', 2],
+] as const)('in a row a %s app gives a name %i lines', async (flavour, lines) => {
+  const card = await drawCard(await launch({ flavour }), { isCarousel: true });
+  expect(card.getByText('Golden Wok').props.numberOfLines).toBe(lines);
 });
 
 it('leaves the site for a takeaway that has one of its own', async () => {

@@ -11,6 +11,7 @@ import { selectInitialConfigWeb } from '#/K3VBaseModule/Selectors/UserSelectors'
 import { isFranchiseApp } from '#/K3VBaseModule/Utils/Flavour';
 import { distanceValue } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { getTakeawayCurrency } from '#/K3VBaseModule/Utils/Money';
 import {
   getNearestBusinessHours,
   getPreorderStatus,
@@ -38,7 +39,7 @@ export const selectCardSettings = createSelector(
     (state: RootState) => (selectHomeSchedulePopup(state) ? selectLastChosenSlot(state) : null),
   ],
   (country, site, showsAdvancedDiscounts, isSimpleTakeawayListing, hasSchedulePopup, slot) => ({
-    currencySymbol: country?.currency?.symbol ?? '',
+    currency: country?.currency,
     distanceType: country?.country?.distance_type,
     countryTimeZone: country?.region?.time_zone,
     appName: site?.franchise?.name,
@@ -132,6 +133,7 @@ export function getCardFacts(view: CardView, settings: CardSettings) {
     collectionWaitingTime: tellsOf(ORDER_TYPE.COLLECTION)
       ? getCollectionWaitingTime({ item, timeZone })
       : '',
+    currencySymbol: getTakeawayCurrency(item, settings.currency),
     delivery: hasDeliveryLine ? (item.delivery ?? item.charge) : undefined,
   };
 }
