@@ -368,7 +368,7 @@ it.each([
     'waits for a closed takeaway',
     CLOSED,
     undefined,
-    [expect.stringContaining('now set for Today, 11:30 AM')],
+    [expect.stringContaining('now set for: Today, 11:30 AM')],
     'CASH 850 paid',
   ],
 ])('a checkout left open since lunch asks first: the order %s', async (...row) => {

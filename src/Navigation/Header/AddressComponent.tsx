@@ -9,15 +9,24 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHeaderStyles } from './useHeaderStyles';
 
+interface AddressComponentProps {
+  /** Of a screen with an order: its own place is shown then, and this changes it. */
+  readonly onOrderPress?: () => void;
+}
+
 /** Where the order goes to; a press chooses another place. */
-export function AddressComponent() {
+export function AddressComponent({ onOrderPress }: AddressComponentProps) {
   const styles = useHeaderStyles();
   const colors = useColors();
   const { width } = useWindowDimensions();
   const texts = useTexts();
   const address = useAppSelector((state) => state.addressState.selectedAddress);
   const postcode = useAppSelector((state) => state.takeawayListReducer.selectedPostcode);
-  const text = getTakeawayHeaderAddress(address) || postcode || texts.SELECT_ADDRESS;
+  const ordered = getTakeawayHeaderAddress(
+    useAppSelector((state) => state.addressState.deliveryAddress),
+  );
+  const searched = getTakeawayHeaderAddress(address) || postcode;
+  const text = (onOrderPress && ordered) || searched || texts.SELECT_ADDRESS;
   // The menu beside it needs the rest.
   const maxWidth = Math.max(190, Math.min(280, width / 5));
   return (
@@ -25,7 +34,7 @@ export function AddressComponent() {
       screenName="header"
       id={`post_code_${text}`}
       style={[styles.address, { maxWidth }]}
-      onPress={openTakeawaySearch}
+      onPress={onOrderPress ?? openTakeawaySearch}
     >
       <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>

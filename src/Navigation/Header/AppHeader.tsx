@@ -53,7 +53,7 @@ function WideContent({ route, options }: StackHeaderProps) {
         ) : (
           <>
             <HeaderLogo />
-            {hasAddress && <AddressComponent />}
+            {hasAddress && <AddressComponent onOrderPress={options.onAddressPress} />}
           </>
         )}
       </View>

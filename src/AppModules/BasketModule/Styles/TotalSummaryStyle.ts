@@ -27,6 +27,8 @@ export const useTotalSummaryStyle = makeStyles((colors) => {
       fontVariant: ['tabular-nums'],
       color: colors.textMain,
     },
+    chargesLink: { flexDirection: 'row', alignItems: 'center', marginRight: 'auto' },
+    chargesText: { ...typography('REGULAR', 13, 22), color: colors.textGrey },
     paidStyle: { color: legibleOn(colors.white, colors.successGreen) },
     totalIncludedStyle: { textTransform: 'capitalize' },
     taxExemptMessageStyle: {

@@ -39,6 +39,11 @@ export const taxTypeToUpperCase = <Label extends Text>(label: Label): Label | st
 
 const isCharged = (row: Row): row is PriceRow => isGreaterThanFloatZero(row?.value);
 
+const DISCOUNTS: readonly Text[] = [BasketConstants.DISCOUNT, BasketConstants.CASH_DISCOUNT];
+
+/** Whether a row of this type comes off the total. */
+export const isDiscount = (type: Text): boolean => DISCOUNTS.includes(type);
+
 const asDiscount = (row: PriceRow): PriceRow => ({ ...row, type: BasketConstants.DISCOUNT });
 
 /** The rows between the lines and the total, in the order in which a bill shows them. */

@@ -113,7 +113,7 @@ export function useScheduleTexts() {
     readyText:
       slot || isDateOnly
         ? undefined
-        : `(${texts.formatString(texts.READY_IN_TIME, getConvertMinutesToTime(minutes))})`,
+        : `(${texts.formatString(texts.READY_IN_TIME, getConvertMinutesToTime(minutes, texts))})`,
   };
 
   function menuText() {

@@ -3,6 +3,12 @@ import type { ViewInstance } from 'react-native';
 import { canHoldFocus } from '../mainArea/keepFocus';
 import type { UsePaneFocus } from './types';
 
+/** Keys go on from it, so it needs no ring. */
+function makeFocusable(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.style.outline = 'none';
+}
+
 /** With the pressed control gone, the keys go on in the pane, and the page around it doesn't scroll. */
 export const usePaneFocus: UsePaneFocus = (opened) => {
   const pane = useRef<ViewInstance>(null);
@@ -10,8 +16,7 @@ export const usePaneFocus: UsePaneFocus = (opened) => {
   useEffect(() => {
     const element = pane.current as unknown as HTMLElement | null;
     if (!element) return;
-    element.tabIndex = -1;
-    element.style.outline = 'none';
+    makeFocusable(element);
     const keepFocus = () => {
       if (document.activeElement === document.body) element.focus({ preventScroll: true });
     };
@@ -31,6 +36,8 @@ export const usePaneFocus: UsePaneFocus = (opened) => {
       event.preventDefault();
       goBack();
     }
+    // It may have come later than the page around it.
+    makeFocusable(element);
     element.focus({ preventScroll: true });
     element.addEventListener('keydown', onKeyDown);
     return () => {

@@ -35,6 +35,16 @@ async function billOf(app: App) {
   return textsOf(page.toJSON());
 }
 
+/** What stands beside the total where the rows of the bill are out of view. */
+async function totalOf(app: App) {
+  const { TotalLine } = await import('./TotalSummary');
+  const page = await drawInApp(
+    app,
+    <TotalLine screenName="basket_screen" onChargesPress={() => {}} />,
+  );
+  return textsOf(page.toJSON());
+}
+
 it('names every charge and discount, and adds up to the total', async () => {
   const app = await withBasket(V2_STORE_ID, ['Fries', 'Cola', 'Coleslaw', 'Lager']);
   await act(app, lookupCouponAction('TASTY10', V2_STORE_ID));
@@ -45,6 +55,7 @@ it('names every charge and discount, and adds up to the total', async () => {
   expect(rows).toEqual(expect.arrayContaining(['Coupon TASTY10 (10%)', '-0.66', ' 1.99']));
   expect(amounts).toHaveLength(10);
   expect(amounts.reduce((sum, one) => sum + one).toFixed(2)).toBe(total?.toFixed(2));
+  expect(await totalOf(app)).toContain('Charges included');
 });
 
 it('tells the total alone when nothing comes on top', async () => {
@@ -54,6 +65,7 @@ it('tells the total alone when nothing comes on top', async () => {
   await act(app, setOrderTypeChoiceAction(collected));
   await act(app, updateBasketAction('view'));
   expect(await billOf(app)).toEqual(['Total', '3.00']);
+  expect(await totalOf(app)).toEqual(['Total', '3.00']);
 });
 
 it('shows a total of nothing in every language', async () => {

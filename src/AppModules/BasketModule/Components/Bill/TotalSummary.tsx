@@ -39,8 +39,9 @@ import {
 import { selectBasketViewResponse, selectCoupon } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
-import { getPriceSummary } from '../../Utils/priceSummary';
+import { getPriceSummary, isDiscount } from '../../Utils/priceSummary';
 import { BillFrame } from './BillFrame';
+import { ChargesLink } from './ChargesLink';
 import { TotalValueComponent } from './TotalValueComponent';
 
 /** By the basket's own order type: that of a receipt seen before says nothing about this bill. */
@@ -70,8 +71,17 @@ const selectRows = createSelector(
       row,
       isSubTotal: row === subTotal,
       isFreeDelivery: Boolean(row.isDeliveryCharge) && safeFloatValue(row.value) === 0,
+      isTip: row === bill.driverTips,
     })),
 );
+
+/** The total holds more than the dishes, and not by the customer's own wish. */
+const selectHasCharges = (state: RootState): boolean =>
+  safeArray(selectVariableCharges(state)).length > 0 ||
+  selectRows(state).some(
+    ({ row, isSubTotal, isTip }) =>
+      !isSubTotal && !isTip && !isDiscount(row.type) && safeFloatValue(row.value) > 0,
+  );
 
 /** A coupon's row says in words what the code gives. */
 function labelOf({ label, message, message_value }: PriceRow, coupon: string, mark: string) {
@@ -89,12 +99,15 @@ interface TotalSummaryProps {
 
 interface TotalLineProps extends Pick<TotalSummaryProps, 'screenName'> {
   readonly style?: StyleProp<ViewStyle>;
+  /** Leads to the charges in the total, where they are out of view. */
+  readonly onChargesPress?: () => void;
 }
 
 /** What the basket comes to; nothing while that says nothing. */
-export function TotalLine({ screenName, style }: TotalLineProps) {
+export function TotalLine({ screenName, style, onChargesPress }: TotalLineProps) {
   const total = useAppSelector(selectTotal);
   const isSubTotalFirst = useAppSelector((state) => selectRows(state)[0]?.isSubTotal);
+  const hasCharges = useAppSelector(selectHasCharges);
   if (!total || (isPriceZero(total.value) && !isSubTotalFirst)) return null;
   return (
     <View style={style}>
@@ -103,6 +116,13 @@ export function TotalLine({ screenName, style }: TotalLineProps) {
         label={total.label}
         value={total.value}
         vatIncludedText={total.taxIncluded}
+        note={
+          onChargesPress &&
+          hasCharges &&
+          !isPriceZero(total.value) && (
+            <ChargesLink screenName={screenName} onPress={onChargesPress} />
+          )
+        }
       />
     </View>
   );

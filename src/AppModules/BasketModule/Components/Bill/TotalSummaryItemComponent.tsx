@@ -5,9 +5,9 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
-import { BasketConstants } from '../../BasketConstants';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
+import { isDiscount } from '../../Utils/priceSummary';
 
 interface TotalSummaryItemComponentProps {
   readonly screenName: string;
@@ -19,11 +19,6 @@ interface TotalSummaryItemComponentProps {
   /** The delivery is free. */
   readonly isDeliveryChargeZero?: boolean;
 }
-
-const DISCOUNTS: readonly (string | undefined)[] = [
-  BasketConstants.DISCOUNT,
-  BasketConstants.CASH_DISCOUNT,
-];
 
 /** One charge or discount of a bill. */
 export const TotalSummaryItemComponent = memo(function TotalSummaryItemComponent({
@@ -39,14 +34,14 @@ export const TotalSummaryItemComponent = memo(function TotalSummaryItemComponent
   const isSwitching = useAppSelector((state) => state.basketState.isSwitchingOrderTypeLoading);
   if (isSwitching && isDeliveryChargeZero) return null;
 
-  const isDiscount = DISCOUNTS.includes(type);
-  const isGreen = isDiscount || isDeliveryChargeZero;
+  const isLess = isDiscount(type);
+  const isGreen = isLess || isDeliveryChargeZero;
   const style = subTotal
     ? styles.subTotalStyle
     : isGreen
       ? styles.labelGreenStyle
       : styles.labelStyle;
-  const amount = `${isDiscount ? '-' : ' '}${safeFloatValue(value, 2)}`;
+  const amount = `${isLess ? '-' : ' '}${safeFloatValue(value, 2)}`;
   return (
     <View style={styles.priceSummaryStyle}>
       <K3VText
@@ -57,7 +52,7 @@ export const TotalSummaryItemComponent = memo(function TotalSummaryItemComponent
         {label}
       </K3VText>
       <K3VText screenName={screenName} id={`${VIEW_ID.PRICE_VALUE}${label}`} style={style}>
-        {isDeliveryChargeZero && !isDiscount ? FREE : amount}
+        {isDeliveryChargeZero && !isLess ? FREE : amount}
       </K3VText>
     </View>
   );

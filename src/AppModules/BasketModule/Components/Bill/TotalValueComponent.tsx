@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
@@ -15,6 +15,8 @@ interface TotalValueComponentProps {
   readonly vatIncludedText?: string | null;
   /** Of an order that is paid: the word for it. */
   readonly paidText?: string;
+  /** Stands beside the label. */
+  readonly note?: ReactNode;
 }
 
 export const TotalValueComponent = memo(function TotalValueComponent({
@@ -23,6 +25,7 @@ export const TotalValueComponent = memo(function TotalValueComponent({
   value,
   vatIncludedText,
   paidText,
+  note,
 }: TotalValueComponentProps) {
   const styles = useTotalSummaryStyle();
   return (
@@ -43,6 +46,7 @@ export const TotalValueComponent = memo(function TotalValueComponent({
           </K3VText>
         )}
       </K3VText>
+      {note}
       <K3VText screenName={screenName} id={VIEW_ID.TOTAL_VALUE} style={styles.totalStyle}>
         {paidText && <K3VText style={styles.paidStyle}>{`(${paidText}) `}</K3VText>}
         {value}

@@ -14,6 +14,8 @@ import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { COOKIE_ROOM } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { SCREEN_NAME, TOTAL_VERTICAL_MARGIN_BASKET } from '../../BasketConstants';
 import { selectGroupOrderName } from '../../BasketGroupSelectors';
@@ -24,6 +26,7 @@ import { BasketSections, type BasketSectionsProps } from './BasketSections';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { CouponConfetti } from './CouponConfetti';
 import { handleAddMoreItemClick, handleBackCheckout } from './leaveBasket';
+import { useBillBelow } from './useBillBelow';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 
@@ -57,7 +60,7 @@ function BackToMenu({ onPress }: { readonly onPress: () => void }) {
   );
 }
 
-interface BasketCardProps extends BasketSectionsProps {
+interface BasketCardProps extends Omit<BasketSectionsProps, 'billRef'> {
   readonly onLeavePress: () => void;
   /** The checkout button, on narrow layouts. */
   readonly footer?: ReactNode;
@@ -71,6 +74,10 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
   const { GO_LEAVE_GROUP_BUTTON } = useTexts();
   const headerHeight = useAppSelector((state) => state.appState.dynamicHeaderHeight);
   const room = useWindowDimensions().height - headerHeight - TOTAL_VERTICAL_MARGIN_BASKET;
+  const tallest = isWeb()
+    ? ({ maxHeight: `calc(${room}px - ${COOKIE_ROOM})` } as object)
+    : { maxHeight: room };
+  const { isBelow, bill, list, show } = useBillBelow();
   const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
   const isGroup = Boolean(useAppSelector(selectGroupOrdering));
   const notes = (
@@ -98,7 +105,7 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
       footerPadding={styles.footer}
     >
       {!isWide && <MetaTagsWeb page="basket" />}
-      <View style={isWide ? { maxHeight: room } : styles.frame}>
+      <View style={isWide ? tallest : styles.frame}>
         {isWide && notesAlone}
         {isWide && isParticipant && <BackToMenu onPress={() => handleBackCheckout(visit)} />}
         <ClosedNotice />
@@ -111,11 +118,18 @@ export function BasketCard({ onLeavePress, footer, ...sections }: BasketCardProp
           style={styles.scroll}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          {...(isWide && list)}
         >
           {!isWide && <PrepTimeBanner />}
-          <BasketSections {...sections} />
+          <BasketSections {...sections} billRef={isWide ? bill : undefined} />
         </ScrollView>
-        {isWide && <TotalLine screenName={screenName} style={styles.total} />}
+        {isWide && (
+          <TotalLine
+            screenName={screenName}
+            style={styles.total}
+            onChargesPress={isBelow ? show : undefined}
+          />
+        )}
         {!isWide && !footer && notesAlone}
         {isParticipant && isGroup && (
           <View style={styles.leaveGroup}>

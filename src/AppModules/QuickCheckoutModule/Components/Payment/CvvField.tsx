@@ -12,6 +12,8 @@ import { usePaymentCardStyle } from './paymentCardStyle';
 import { useCvvForm } from './useCvvForm';
 
 const screenName = 'checkout';
+/** By which the page finds the field and what is wrong with it. */
+export const CVV_ELEMENT_ID = 'checkout_cvv';
 
 export interface CvvState {
   readonly cvv: string;
@@ -58,7 +60,7 @@ export function CvvField({
   }
 
   return (
-    <View>
+    <View id={CVV_ELEMENT_ID}>
       <Form form={form} onSubmit={Keyboard.dismiss}>
         <View style={styles.cvv}>
           <CvvInput

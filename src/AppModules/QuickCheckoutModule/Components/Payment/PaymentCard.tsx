@@ -98,6 +98,7 @@ function DeleteCard({ item, label, selectedCardId }: PaymentCardProps) {
       </K3VTouchableOpacity>
       <SavedCardDeleteModal
         isVisible={isAsking}
+        card={label}
         onDelete={remove}
         onClose={() => setIsAsking(false)}
       />

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, View } from 'react-native';
+import { type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { selectGroupOrderPrompt } from '#/AppModules/BasketModule/BasketGroupSelectors';
 import {
@@ -20,6 +20,7 @@ import {
   handleReplace,
 } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
+import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectDualPricePercentage,
   selectStoreId,
@@ -28,8 +29,11 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
+import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
+import { selectHasTable } from '../../Components/Address/addressFacts';
+import { useAddressPress } from '../../Components/Address/useAddressPress';
 import { CHECKOUT_SCREEN } from '../../Components/Blocks/CheckoutCard';
 import { DisableUI } from '../../Components/DisableUI';
 import type { CvvHandle } from '../../Components/Payment/CvvField';
@@ -49,6 +53,9 @@ interface CheckoutScreenProps {
   readonly isLandscapeWebView?: boolean;
 }
 
+/** In a lower window, as a turned phone's, it would leave the page no room. */
+const LOWEST_FOR_FOOTER = 480;
+
 function HeaderTotal() {
   const total = useAppSelector(selectTotalValue);
   const dualPricePercentage = useAppSelector(selectDualPricePercentage);
@@ -65,14 +72,23 @@ function HeaderTotal() {
 }
 
 function useHeader({ navigation, isLandscapeWebView }: CheckoutScreenProps) {
+  const { getState } = useAppStore();
+  const changeAddress = useAddressPress();
+  const onAddressPress = useSteady(() => {
+    if (!getState().basketState.showOrderProcessingLoader) changeAddress();
+  });
+  const isBrought = useAppSelector((state) => selectIsDelivered(state) && !selectHasTable(state));
   useLayoutEffect(() => {
-    if (isLandscapeWebView) return;
+    if (isLandscapeWebView) {
+      navigation.setOptions({ onAddressPress: isBrought ? onAddressPress : undefined });
+      return;
+    }
     navigation.setOptions({
       headerRight: () => <HeaderTotal />,
       onBackPress: () =>
         checkIfScreenInStack('basket') ? handleNavigation('basket') : handleReplace('basket'),
     });
-  }, [navigation, isLandscapeWebView]);
+  }, [navigation, isLandscapeWebView, isBrought, onAddressPress]);
 }
 
 /** The security code belongs to one card: another way to pay begins without one. */
@@ -98,6 +114,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
   // Questions come later than the page, so they needn't hold it up.
   const isDrawn = useDeferredValue(true, false);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const { getState } = useAppStore();
   const scrollView = useRef<ScrollViewInstance>(null);
   const cvvField = useRef<CvvHandle>(null);
@@ -156,6 +173,7 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
         p={isEmbedded ? 'md' : 'none'}
         color={isEmbedded ? 'white' : 'grey'}
         stickyViewEnabled
+        keepsFooterInView={isEmbedded && height >= LOWEST_FOR_FOOTER}
         footerPadding={{ paddingBottom: Math.max(bottom, 12) }}
         footer={<PayArea onPay={pay} />}
       >

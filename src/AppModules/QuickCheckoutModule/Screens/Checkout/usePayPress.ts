@@ -12,8 +12,9 @@ import { getLogPaymentClicks } from '#/K3VBaseModule/Config/FeatureGates/StateGa
 import { sendYvErrorLog } from '#/K3VBaseModule/Messages/MessageActions';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
+import { browserPage } from '#/platform/page/browserPage';
 import { selectNeedsCvv } from '../../CheckoutSelectors';
-import type { CvvHandle, CvvState } from '../../Components/Payment/CvvField';
+import { CVV_ELEMENT_ID, type CvvHandle, type CvvState } from '../../Components/Payment/CvvField';
 import { SHORTEST_CVV } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
 import { makeApplePaySession } from '../../Utils/makeApplePaySession';
@@ -37,7 +38,10 @@ export function usePayPress(page: PayPress) {
   const isCvvRefused = useAppSelector(({ basketState }) => basketState.showCVVError);
   // The words below its field end the page, and would stay behind the pay button.
   const showCvvError = () =>
-    void setTimeout(() => page.scrollView.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+    void setTimeout(() => {
+      if (page.scrollView.current) page.scrollView.current.scrollToEnd({ animated: true });
+      else browserPage.scrollToElement(CVV_ELEMENT_ID);
+    }, SCROLL_DELAY);
   const tellOfRefusal = useEffectEvent(showCvvError);
   useEffect(() => {
     if (isCvvRefused) tellOfRefusal();

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack, type ScreenHandle } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { SchemeColorName } from '#/K3VBaseModule/UI/Theme/CustomerAppTheme';
+import { COOKIE_ROOM } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useTheme } from '#/K3VBaseModule/UI/Theme/MUIThemeProvider';
 import type { ElevationToken, RadiusToken, SpacingToken } from '#/K3VBaseModule/UI/Theme/Tokens';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -45,12 +46,16 @@ export interface CardProps extends BoxProps {
   readonly footerPadding?: StyleProp<ViewStyle>;
   /** Keeps the footer above the on-screen keyboard. */
   readonly stickyViewEnabled?: boolean;
+  /** Of a card that a site's page scrolls: its footer stays at the window's foot until the card ends. */
+  readonly keepsFooterInView?: boolean;
   /** Leaves room for the status bar. */
   readonly safeAreaInsets?: boolean;
   readonly bgImage?: string;
 }
 
 const scrolling = { overflowY: 'auto' } as object;
+// A box that hides what sticks out would also hold what is to stay in view.
+const clipped = { overflow: 'clip' } as object;
 
 /** The surface on which dialogs, sheets and blocks of a page put their content. */
 export function Card({
@@ -79,6 +84,7 @@ export function Card({
   footerTopComponent,
   footerPadding,
   stickyViewEnabled = false,
+  keepsFooterInView = false,
   safeAreaInsets = false,
   bgImage,
   style,
@@ -92,6 +98,10 @@ export function Card({
   const { top } = useSafeAreaInsets();
   const corner = theme.borderRadius[radius];
   const hasTitleBar = showHeader && Boolean(showBack || title || headerButton);
+  const isFooterKept = keepsFooterInView && isWeb();
+  const [footerHeight, setFooterHeight] = useState(0);
+  // What has the focus comes to stand above the footer.
+  const roomAtFoot = { '--room-at-foot': `calc(${footerHeight}px + ${COOKIE_ROOM})` } as object;
   const goBack = () => (onRequestBack ? onRequestBack() : void handleSafeGoBack(navigation));
 
   const surface: ViewStyle = {
@@ -108,7 +118,7 @@ export function Card({
     paddingTop: safeAreaInsets ? top : undefined,
   };
   return (
-    <Box {...box} screenName={screenName} style={[surface, style]}>
+    <Box {...box} screenName={screenName} style={[surface, isFooterKept && clipped, style]}>
       {bgImage ? <Picture source={{ uri: bgImage }} style={StyleSheet.absoluteFill} /> : null}
       {hasTitleBar && (
         <CardTitleBar
@@ -125,7 +135,7 @@ export function Card({
       )}
       {header && <View>{header()}</View>}
       {searchComponent ? <Box px={p}>{searchComponent}</Box> : null}
-      <Box px={p} style={[styles.content, isWeb() && scrolling]}>
+      <Box px={p} style={[styles.content, isFooterKept ? roomAtFoot : isWeb() && scrolling]}>
         <Box my={p} style={styles.grows}>
           {children}
         </Box>
@@ -133,11 +143,22 @@ export function Card({
       {footer ? (
         <>
           {footerTopComponent}
-          <KeyboardSticky isEnabled={stickyViewEnabled}>
+          <KeyboardSticky isEnabled={stickyViewEnabled} staysInView={isFooterKept}>
             <Box
               webID="card_footer"
               p="md"
-              style={[styles.footer, { backgroundColor: colors.white }, footerPadding]}
+              onLayout={
+                isFooterKept
+                  ? ({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)
+                  : undefined
+              }
+              style={[
+                styles.footer,
+                { backgroundColor: colors.white },
+                // Dark pages show no shadow.
+                isFooterKept && { borderTopWidth: 1, borderColor: colors.borderColor },
+                footerPadding,
+              ]}
             >
               {footer}
             </Box>

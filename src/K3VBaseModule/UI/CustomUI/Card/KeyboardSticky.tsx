@@ -1,16 +1,21 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Keyboard, type KeyboardEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COOKIE_ROOM } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { glide } from '#/K3VBaseModule/UI/Theme/reducedMotion';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 
 interface KeyboardStickyProps {
   readonly isEnabled: boolean;
+  /** Stops at the lower edge of what scrolls around it; only browsers know it. */
+  readonly staysInView?: boolean;
   readonly children?: ReactNode;
 }
 
+const sticky = { position: 'sticky', bottom: COOKIE_ROOM } as object;
+
 /** Rises with the on-screen keyboard, so that what stands at the bottom stays in view. */
-export function KeyboardSticky({ isEnabled, children }: KeyboardStickyProps) {
+export function KeyboardSticky({ isEnabled, staysInView = false, children }: KeyboardStickyProps) {
   const { bottom } = useSafeAreaInsets();
   const [rise] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -31,5 +36,9 @@ export function KeyboardSticky({ isEnabled, children }: KeyboardStickyProps) {
       rise.setValue(0);
     };
   }, [isEnabled, bottom, rise]);
-  return <Animated.View style={{ transform: [{ translateY: rise }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[{ transform: [{ translateY: rise }] }, staysInView && sticky]}>
+      {children}
+    </Animated.View>
+  );
 }
