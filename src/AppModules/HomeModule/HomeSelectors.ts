@@ -1,5 +1,4 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectRecentTakeawayOrders } from '#/AppModules/MenuModule/MenuSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 
@@ -15,6 +14,3 @@ export function selectOffersBothTypes(state: RootState): boolean {
   const { show_delivery, show_collection } = selectStoreConfigResponse(state) ?? {};
   return boolValue(show_delivery) && boolValue(show_collection);
 }
-
-/** What the customer had here last. */
-export const selectLatestOrder = (state: RootState) => selectRecentTakeawayOrders(state)?.[0];

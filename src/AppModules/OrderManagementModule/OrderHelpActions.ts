@@ -61,6 +61,11 @@ export const requestDeliveryTimeUpdateAction = (
   getDeliveryTimeRequested,
 });
 
+/** Nobody waits for the answer any more. */
+export const stopDeliveryTimeUpdateAction = () => ({
+  type: ORDER_MANAGEMENT_TYPE.STOP_DELIVERY_TIME_CALL,
+});
+
 export const submitMissingItemAction = (
   orderId: LooseNumber,
   missingItems: MissingItemClaim,

@@ -28,6 +28,8 @@ export const ORDER_MANAGEMENT_TYPE = {
   ORDER_DETAILS_WITH_DRIVER_INFO_FAIL: 'order_details_with_driver_info_fail',
   ORDER_TRACKING_DETAILS: 'order_tracking_details',
   SHOW_ORDER_TRACKING_WITH_ORDER_ID_ONLY: 'show_order_tracking_with_order_id_only',
+  REFRESH_GUEST_ORDER: 'refresh_guest_order',
+  REFRESH_GUEST_ORDER_SUCCESS: 'refresh_guest_order_success',
   GUEST_ORDER_DETAILS: 'guest_order_details',
   LOG_EVENTS_FOR_ORDER: 'log_events_for_order',
   ORDER_DETAILS_SUCCESS: 'order_details_success',
@@ -77,6 +79,7 @@ export const ORDER_MANAGEMENT_TYPE = {
   ORDER_CANCEL_BY_USER: 'order_cancel_by_user',
   GET_CANCEL_ORDER_REASONS: 'get_cancel_order_reasons',
   REQUEST_DELIVERY_TIME_CALL: 'request_deliver_time_call',
+  STOP_DELIVERY_TIME_CALL: 'stop_deliver_time_call',
   SUBMIT_MISSING_ITEMS: 'submit_missing_items',
   GET_REFUND_OPTIONS_SUCCESS: 'get_refund_option_success',
   RESET_REFUND_OPTIONS: 'reset_refund_options',
@@ -130,6 +133,9 @@ export const refreshPendingOrderDetailsAction = () => ({
 export const syncFirstTimeAppOpenOrUserLogin = () => ({
   type: ORDER_MANAGEMENT_TYPE.SYNC_FIRST_TIME_USER_LOGIN,
 });
+
+/** Asks how far the order is that a guest waits for. */
+export const refreshGuestOrderAction = () => ({ type: ORDER_MANAGEMENT_TYPE.REFRESH_GUEST_ORDER });
 
 /** Puts an order in front that the list doesn't hold yet. */
 export const onCreateOrderAction = (orderId: LooseNumber, orderResponse: OrderRecord) => ({

@@ -293,6 +293,8 @@ export interface OrderManagementState {
   readonly orderListFailure: boolean;
   /** The order that is being followed. */
   readonly orderDetailsResponse: OrderDetails | null;
+  /** The one that a guest waits for, as the front page shows it. */
+  readonly guestOrder: OrderRecord | null;
   /** The latest try to load an order for its help came to nothing. */
   readonly orderHelpFailure: boolean;
   readonly orderTrackingDetailsResponse: OrderTrackingDetails | null;

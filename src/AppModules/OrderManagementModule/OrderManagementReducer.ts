@@ -29,6 +29,7 @@ const initialState: OrderManagementState = {
   previousOrder: null,
   orderListFailure: false,
   orderDetailsResponse: null,
+  guestOrder: null,
   orderHelpFailure: false,
   orderTrackingDetailsResponse: null,
   orderID: null,
@@ -154,6 +155,8 @@ export function orderManagementReducer(
       };
     case TYPE.GUEST_ORDER_DETAILS_SUCCESS:
       return { ...state, orderDetailsResponse: action.payload };
+    case TYPE.REFRESH_GUEST_ORDER_SUCCESS:
+      return { ...state, guestOrder: action.payload };
     case TYPE.ORDER_DETAILS_CLEAR:
       return { ...state, orderDetailsResponse: null };
     case TYPE.ORDER_TRACKING_DETAILS_SUCCESS:

@@ -35,6 +35,7 @@ function* watchOrders() {
     orderWorkers('makeOrderRefreshONPushNotification'),
     'background',
   );
+  yield* latest(TYPE.REFRESH_GUEST_ORDER, orderWorkers('refreshGuestOrder'), 'background');
   yield* latest(TYPE.ORDER_DETAILS, orderWorkers('makeGetOrderDetailsCall'));
   yield* latest(TYPE.FETCH_ORDER_DETAILS, orderWorkers('fetchOrderDetailsCall'), 'anyone');
   yield* latest(TYPE.GUEST_ORDER_DETAILS, orderWorkers('makeGetGuestOrderDetailsCall'), 'anyone');

@@ -7,5 +7,6 @@ export {
   makeOrderRefreshONPushNotification,
   makeOrderTrackingWithOrderIDOnly,
   makeSyncFirstTimerUserOpensAppOrLogin,
+  refreshGuestOrder,
   refreshPendingOrdersCall,
 } from './Workers/refreshOrders';

@@ -52,6 +52,11 @@ export const guestOrderDetailsSuccessAction = (payload: OrderDetails) => ({
   payload,
 });
 
+export const refreshGuestOrderSuccessAction = (payload: OrderRecord) => ({
+  type: ORDER_MANAGEMENT_TYPE.REFRESH_GUEST_ORDER_SUCCESS,
+  payload,
+});
+
 export const orderTrackingDetailsSuccessAction = (payload: OrderTrackingDetails) => ({
   type: ORDER_MANAGEMENT_TYPE.ORDER_TRACKING_DETAILS_SUCCESS,
   payload,

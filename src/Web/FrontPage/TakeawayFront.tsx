@@ -9,6 +9,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
 import { isLandingHome } from '#/K3VBaseModule/Navigation/WebPageFunctions';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -29,6 +30,8 @@ const FrontSections = lateWidget(
   async () => (await import('./FrontSections')).FrontSections,
   untilFirstScreen,
 );
+
+const FrontOrder = lateWidget(async () => (await import('./FrontOrder')).FrontOrder);
 
 const StorePhone = lateWidget(async () => (await import('./StorePhone')).StorePhone);
 
@@ -96,6 +99,9 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   const known = useAppSelector(selectStoreConfigResponse);
   const store = known ?? {};
   const name = store.name || siteName;
+  const mayHaveOrder = useAppSelector(
+    (state) => selectHasUserLoggedIn(state) || state.authState.guestOrders.length > 0,
+  );
   const isAtStart = useAppSelector(({ appState }) => isLandingHome(appState.initialConfigWeb));
   const words = {
     login_button: useAccountLabel(),
@@ -130,6 +136,8 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
     />
   );
 
+  const order = mayHaveOrder && <FrontOrder />;
+
   return (
     <View style={styles.page}>
       <View style={[styles.banner, isWide && styles.wideBanner]}>
@@ -155,10 +163,12 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
             {heading}
           </View>
           {button}
+          {order}
           <Details store={store} isWide={false} />
           <Offers />
         </View>
       )}
+      {isWide && order}
       {isWide && <Offers />}
       <FrontSections />
     </View>

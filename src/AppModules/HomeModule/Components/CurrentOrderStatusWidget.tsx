@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { OrderTrackingWidget } from '#/AppModules/OrderManagementModule/Components/OrderTracking/OrderTrackingWidget';
 import { PlannedTime } from '#/AppModules/OrderManagementModule/Components/PlannedTime';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
@@ -22,6 +22,7 @@ interface CurrentOrderStatusWidgetProps {
   /** The whole amount, with its sign. */
   readonly currency: string;
   readonly screenName: string;
+  readonly cardStyle?: StyleProp<ViewStyle>;
   readonly onPress: () => void;
 }
 
@@ -67,6 +68,7 @@ export function CurrentOrderStatusWidget({
   title,
   currency,
   screenName,
+  cardStyle,
   onPress,
 }: CurrentOrderStatusWidgetProps) {
   const { card, title: titleStyle } = useHomeStyle();
@@ -83,7 +85,7 @@ export function CurrentOrderStatusWidget({
       screenName={SCREEN_NAME.HOME_SCREEN}
       id={VIEW_ID.ORDER_STATUS_VIEW}
       accessible={false}
-      style={card}
+      style={[card, cardStyle]}
       onPress={onPress}
     >
       <K3VText screenName={screenName} id={VIEW_ID.ORDER_STATUS_TITLE} style={titleStyle}>

@@ -1,5 +1,5 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
+import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
@@ -14,6 +14,6 @@ const part = (value: unknown, ending = '') => (isValidString(value) ? `${value}$
 export function getTitleTxt(order: Order | Missing, profile: UserProfile | Missing): string | null {
   if (!order?.sending) return null;
   if (!isDeliveryOrderType(getViewOrderType(order.sending)))
-    return `${LOCALIZATION_STRINGS.COLLECTION}: ${getUserName(profile)}`;
+    return texts.formatString(texts.LABELLED, texts.COLLECTION, getUserName(profile));
   return part(order.houseno, ' ') + part(order.address1, ', ') + part(order.postcode);
 }

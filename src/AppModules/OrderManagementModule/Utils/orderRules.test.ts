@@ -162,7 +162,7 @@ it('says what paid an order, and where a refund goes', () => {
   expect(getRefundDestinationMessage({ ...guest, isUserLoggedIn: true })).toBe('');
   const refundOptions = { data: [{ destination: { CARD: '5.00', WALLET: '3.00' } }] };
   const split = { refundOptions, isUserLoggedIn: true, isWalletToCardRefundEnabled: true };
-  expect(getRefundDestinationMessage(split)).toContain(texts.CREDITED_TO_WALLET);
+  expect(getRefundDestinationMessage(split)).toMatch(RegExp(`${texts.CREDITED_TO_WALLET}$`));
   expect(getRefundDestinationMessage({ ...split, totalPaidByWallet: '3.00' })).toContain(
     texts.CREDITED_TO_WALLET_IN_PART,
   );

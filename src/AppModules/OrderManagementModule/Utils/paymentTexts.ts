@@ -47,7 +47,9 @@ export function getPaymentTypeBasedTotalPaidBy(
   if (hasCard && hasWallet) {
     if (isModeWanted) return TRANSACTION_MODES.CARD_AND_WALLET;
     const symbol = currencySymbol ?? '';
-    return `(${YUMVIAWALLET}: ${symbol}${wallet}, ${CARD}: ${symbol}${card})`;
+    const part = (purse: string, amount: string) =>
+      texts.formatString(texts.LABELLED, purse, `${symbol}${amount}`);
+    return `(${part(YUMVIAWALLET, wallet)}, ${part(CARD, card)})`;
   }
   if (hasCard) {
     if (isModeWanted) return TRANSACTION_MODES.CARD;

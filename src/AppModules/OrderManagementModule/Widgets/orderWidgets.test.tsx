@@ -52,7 +52,7 @@ test('what was substituted shows as ordered and as delivered, with what is paid 
     expect.arrayContaining([
       '1x Margherita1x Chilli Oil',
       '2x Fries2x Out of stock',
-      expect.stringContaining('refunding you £19.75. Need help? Click here'),
+      expect.stringContaining('refunding you £19.75. Need help? Chat with us'),
     ]),
   );
 });

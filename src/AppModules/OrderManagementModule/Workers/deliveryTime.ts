@@ -1,4 +1,4 @@
-import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, fork, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { DEFAULT_CHAT_BOT_DURATION } from '#/AppModules/SupportModule/SupportConstants';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -12,6 +12,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getCurrentDateWithTimeZone } from '#/K3VBaseModule/Utils/Dates';
 import { isSameId, isValidNotEmptyString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { ORDER_MANAGEMENT_TYPE } from '../OrderManagementActions';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { DeliveryTimeRequest, OrderDetails, StoreIdOfOrder } from '../OrderManagementModels';
 import { type DeliveryTimeAnswer, OrderManagementNetwork } from '../OrderManagementNetwork';
@@ -93,7 +94,7 @@ export function* makeGetUpdateDeliveryTime({
       if (isValidNotEmptyString(time)) {
         const updated = { ...order, req_id, updated_delivery_time: time };
         yield* put(getUpdatedDeliveryTimeSuccessAction(updated));
-        yield* fork(makeGetOrderDetailWithDriverInfoCall, order);
+        yield* fork(getForHelp, order);
         return;
       }
     }
@@ -116,12 +117,9 @@ function* isLate(details: OrderDetails) {
   return isRequestedUpdatedDeliveryTime(due, timeZone, DEFAULT_CHAT_BOT_DURATION);
 }
 
-/** The order for the pages of help; who asks where it is also has the takeaway asked, if it is late. */
-export function* makeGetOrderDetailWithDriverInfoCall({
-  orderId,
-  storeID,
-  isFromWhereMyOrder,
-}: OneOrder & { readonly isFromWhereMyOrder?: boolean }): SagaGenerator<void> {
+type HelpRequest = OneOrder & { readonly isFromWhereMyOrder?: boolean };
+
+function* getForHelp({ orderId, storeID, isFromWhereMyOrder }: HelpRequest): SagaGenerator<void> {
   try {
     const details = usableRecord(
       yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, { orderId, storeID }),
@@ -140,4 +138,17 @@ export function* makeGetOrderDetailWithDriverInfoCall({
     yield* put(orderDetailsWithDriverInfoFailAction());
     showErrorMessage(failure);
   }
+}
+
+/**
+ * The order for the pages of help. Who asks where it is also has the takeaway asked, if it is late, but
+ * only while he looks: not every order is closed once the food is there.
+ */
+export function* makeGetOrderDetailWithDriverInfoCall(request: HelpRequest): SagaGenerator<void> {
+  if (request.isFromWhereMyOrder)
+    yield* race({
+      isOver: take(ORDER_MANAGEMENT_TYPE.STOP_DELIVERY_TIME_CALL),
+      isDone: call(getForHelp, request),
+    });
+  else yield* getForHelp(request);
 }

@@ -9,8 +9,8 @@ import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isArrayNonEmpty, isValidString, isValidURL } from '#/K3VBaseModule/Utils/Guards';
-import { selectLatestOrder } from '../../HomeSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
+import { selectLatestOrder } from '../../Utils/selectLatestOrder';
 
 const SCREEN = SCREEN_NAME.HOME_SCREEN;
 

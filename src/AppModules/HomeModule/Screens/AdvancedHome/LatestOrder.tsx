@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useHomeStyle } from '../../Components/homeStyle';
-import { selectLatestOrder } from '../../HomeSelectors';
 import { SCREEN_NAME } from '../../HomeViewIds';
+import { selectLatestOrder } from '../../Utils/selectLatestOrder';
 import { AdvancePreviousOrderComponent } from './AdvancePreviousOrderComponent';
 
 /** What the customer had here last. */

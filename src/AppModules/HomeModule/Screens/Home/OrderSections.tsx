@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectRecentTakeawayOrders } from '#/AppModules/MenuModule/MenuSelectors';
 import { LatePreviousOrders } from '#/AppModules/OrderManagementModule/Components/PreviousOrders/LatePreviousOrders';
 import { updateOrderDetailsData } from '#/AppModules/OrderManagementModule/OrderManagementActions';
-import { ORDER_STATUS } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
+import { selectAwaitedOrder } from '#/AppModules/OrderManagementModule/Utils/awaitedOrders';
 import { trackingParams } from '#/AppModules/OrderManagementModule/Utils/trackingParams';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -23,17 +23,13 @@ import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useIsPatient } from '#/K3VBaseModule/Utils/useIsPatient';
 import { CurrentOrderStatusWidget } from '../../Components/CurrentOrderStatusWidget';
 import { useHomeStyle } from '../../Components/homeStyle';
-import { selectLatestOrder } from '../../HomeSelectors';
 import { SCREEN_NAME } from '../../HomeViewIds';
+import { selectLatestOrder } from '../../Utils/selectLatestOrder';
 
 const SCREEN = SCREEN_NAME.HOME_SCREEN;
 
-/** The statuses are texts, and compared as such. */
-function selectCurrentOrder(state: RootState): OrderRecord | undefined {
-  if (!selectHasUserLoggedIn(state)) return undefined;
-  const [order] = state.orderManagementState.pendingOrder ?? [];
-  return order && String(order.status) < ORDER_STATUS.DELIVERED ? order : undefined;
-}
+const selectCurrentOrder = (state: RootState) =>
+  selectHasUserLoggedIn(state) ? selectAwaitedOrder(state) : undefined;
 
 const DRAWN_FIELDS = [
   'id',
@@ -51,16 +47,24 @@ const looksSame = (one: OrderRecord | undefined, other: OrderRecord | undefined)
   one === other ||
   (one && other ? DRAWN_FIELDS.every((field) => one[field] === other[field]) : false);
 
+interface CurrentOrderSectionProps {
+  readonly selectOrder?: typeof selectCurrentOrder;
+  readonly cardStyle?: StyleProp<ViewStyle>;
+}
+
 /** The order under way; a press follows it. */
-export function CurrentOrderSection() {
+export function CurrentOrderSection({
+  selectOrder = selectCurrentOrder,
+  cardStyle,
+}: CurrentOrderSectionProps) {
   const { dispatch, getState } = useAppStore();
   const texts = useTexts();
-  const order = useAppSelector(selectCurrentOrder, looksSame);
+  const order = useAppSelector(selectOrder, looksSame);
   const currency = useAppSelector(selectCurrencySymbol);
   if (!order) return null;
 
   function follow() {
-    const latest = selectCurrentOrder(getState());
+    const latest = selectOrder(getState());
     if (!latest) return;
     logEvent(ANALYTICS_SCREENS.HOME_SCREEN, ANALYTICS_EVENTS.CURRENT_ORDER_ITEM_CLICKED);
     dispatch(updateOrderDetailsData(latest));
@@ -72,6 +76,7 @@ export function CurrentOrderSection() {
       title={texts.APP_ORDER_STATUS}
       currency={`${currency}${order.total}`}
       orderData={order}
+      cardStyle={cardStyle}
       onPress={follow}
     />
   );

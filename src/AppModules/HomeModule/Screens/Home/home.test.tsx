@@ -7,6 +7,7 @@ import { CUSTOMER_STORE_ID } from '../../../../../service/data/stores';
 import { dashboardSync } from '../../HomeActions';
 
 const NEW = 770001;
+const NEXT = 770002;
 /** The demo customer's earlier order here. */
 const EARLIER = 880002;
 const POLL = 30_000;
@@ -29,6 +30,11 @@ test('the card of an order follows it without a touch, and goes with it', async 
   expect(asked(app, '/consumer/orders')).toBe(before + 2);
   expect(draws).not.toHaveBeenCalled();
 
+  // A later one is there already.
+  placeOrder(app, NEXT, EARLIER);
+  for (const _ of ['accepted', 'cooking', 'sent', 'delivered']) app.service.backEnd.desk.next(NEXT);
+  await wait(POLL);
+  expect(page.getByText('Order status')).toBeTruthy();
   app.service.backEnd.desk.finish(NEW);
   await wait(POLL);
   expect(page.queryByText('Order status')).toBeNull();

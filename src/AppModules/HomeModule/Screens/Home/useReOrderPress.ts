@@ -22,7 +22,7 @@ import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { getTakeawayId } from '#/K3VBaseModule/Utils/Takeaways';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
-import { selectLatestOrder } from '../../HomeSelectors';
+import { selectLatestOrder } from '../../Utils/selectLatestOrder';
 
 const PRESS_PAUSE = 300;
 

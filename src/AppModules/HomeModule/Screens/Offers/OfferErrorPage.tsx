@@ -3,27 +3,29 @@ import { View } from 'react-native';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
-import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { selectFailedSearch } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
-import { retryTakeawaySearchAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
+import { NothingFound } from '#/YumviaApp/TakeawayListModule/Components/NothingFound';
 import { SCREEN_NAME, VIEW_ID } from '../../HomeViewIds';
 import noOffer from '../../Utils/Images/NoOffer.png';
 
 const screenName = SCREEN_NAME.HOME_SCREEN;
 
-/** Stands in place of the offers: there are none, or nobody knows since the search has failed. */
+/** Stands in place of the offers: there are none, or nobody knows. */
 export function OfferErrorPage() {
-  const dispatch = useAppDispatch();
+  useEffect(() => logScreen(ANALYTICS_SCREENS.OFFER_SCREEN_ERROR), []);
+  return (
+    <NothingFound>
+      <NoOffers />
+    </NothingFound>
+  );
+}
+
+function NoOffers() {
   const styles = useStyles();
   const texts = useTexts();
-  const hasFailed = Boolean(useAppSelector(selectFailedSearch));
-  useEffect(() => logScreen(ANALYTICS_SCREENS.OFFER_SCREEN_ERROR), []);
-  if (hasFailed) return <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />;
   return (
     <View role="status" style={styles.page}>
       <K3VImage

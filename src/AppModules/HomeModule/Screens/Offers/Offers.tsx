@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -58,27 +59,32 @@ export default function Offers({ navigation, route }: ScreenProps) {
   return (
     <View style={styles.page}>
       {tags}
-      {hasOwnBar && (
-        <K3VAppBar
-          screenName={screenName}
-          showLogo
-          showLogin={false}
-          showLeftIcon={false}
-          showElevation={false}
-        />
-      )}
-      <K3VUniversalView
-        type={ELEMENT_TYPE.SCROLL_VIEW}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
+      <PageWithBar
+        bar={
+          showCartViewInBottom(modes) && (
+            <ViewCartButton screenName={screenName} handleBasketNavigation />
+          )
+        }
       >
-        <K3VWebContainer>
-          <OfferBands bands={bands} screenName={screenName} />
-        </K3VWebContainer>
-      </K3VUniversalView>
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton screenName={screenName} handleBasketNavigation />
-      )}
+        {hasOwnBar && (
+          <K3VAppBar
+            screenName={screenName}
+            showLogo
+            showLogin={false}
+            showLeftIcon={false}
+            showElevation={false}
+          />
+        )}
+        <K3VUniversalView
+          type={ELEMENT_TYPE.SCROLL_VIEW}
+          showsVerticalScrollIndicator={false}
+          style={styles.scroll}
+        >
+          <K3VWebContainer>
+            <OfferBands bands={bands} screenName={screenName} />
+          </K3VWebContainer>
+        </K3VUniversalView>
+      </PageWithBar>
     </View>
   );
 }

@@ -32,18 +32,33 @@ it('a card opens its menu; the second time the menu is still there', async () =>
   expect(events.takeaway_select).toMatchObject({ offer_section: band?.title, position: 2 });
 });
 
+it('asks for a place before it says that there is no offer, or whether the postcode is right', async () => {
+  const { app, ...page } = await openOffers();
+  page.fireEvent.press(page.getByRole('button', { name: enGb.SELECT_ADDRESS }));
+  expect(app.opened()).toBe('location_search_modal');
+  for (const [postCode, words] of [
+    [POSTCODE.unknown, enGb.UNKNOWN_POSTCODE],
+    [POSTCODE.noTakeaway, enGb.NO_OFFERS_FOUND],
+  ] as const) {
+    await page.act(() => {
+      app.store.dispatch(getTakeawayListAction({ postCode }));
+      return app.pass(5000);
+    });
+    page.getByText(words);
+  }
+});
+
 it('waits only for a search that runs, and lets a failed one be tried again', async () => {
   const { app, ...page } = await openOffers();
   const { dispatch } = app.store;
-  const isEmpty = () => page.queryByText(enGb.NO_OFFERS_FOUND) !== null;
-  expect(isEmpty()).toBe(true);
+  const isWaiting = () => page.queryByRole('button', { name: enGb.SELECT_ADDRESS }) === null;
+  expect(isWaiting()).toBe(false);
   page.act(() => void dispatch(startTakeawayFindLoadingAction()));
-  expect(isEmpty()).toBe(false);
+  expect(isWaiting()).toBe(true);
 
   app.service.local.setFault({ path: 'takeaway/list', mode: 'away', times: 1 });
   dispatch(getTakeawayListAction({ postCode: POSTCODE.york }));
   await page.act(() => app.pass(5000));
-  expect(isEmpty()).toBe(false);
   page.fireEvent.press(page.getByRole('button', { name: enGb.TRY_AGAIN }));
   await page.act(() => app.pass(5000));
   expect(page.getByText('More than 30% off')).toBeTruthy();

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { convertItemsNameArrayToString } from '#/AppModules/MenuModule/Utils/itemNames';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -14,6 +15,7 @@ import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { SCREEN_NAME } from '../../OrderManagementViewIds';
+import { selectShownOrders } from '../../Utils/awaitedOrders';
 import { getOrder } from '../../Utils/orderGetters';
 import { trackingParams } from '../../Utils/trackingParams';
 import { OrderTrackingWidget } from '../OrderTracking/OrderTrackingWidget';
@@ -32,6 +34,9 @@ export interface MenuPreviousOrdersProps {
 }
 
 const TITLE_ID = 'Previous_Order_Text';
+
+/** Leaves room for a takeaway's name between its logo and the button. */
+const LEAST_CARD_WIDTH = 300;
 
 const openOrder = (order: OrderRecord) =>
   handleNavigation(SCREEN_OPTIONS.ORDER_TRACKING.route_name, {
@@ -72,9 +77,13 @@ export function MenuPreviousOrders({
   widgetStyle,
 }: MenuPreviousOrdersProps) {
   const texts = useTexts();
-  const noOfSlide = useIsWide() ? 2 : 1;
+  const isWide = useIsWide();
   const reorder = useReorder(screenName);
-  const entries = [...(pendingOrderArrayID ?? []), ...(takeAwayRecentOrder ?? [])];
+  const entries = useAppSelector(
+    (state) => selectShownOrders(state, pendingOrderArrayID, takeAwayRecentOrder),
+    shallowEqual,
+  );
+  if (entries.length === 0) return null;
 
   const renderRecentOrder = (order: OrderRecord) => (
     <PreviousOrderCard
@@ -94,7 +103,7 @@ export function MenuPreviousOrders({
 
   return (
     <Widget
-      title={texts.PREVIOUS_ORDERS}
+      title={typeof entries[0] === 'string' ? texts.ORDERS : texts.PREVIOUS_ORDERS}
       titleId={TITLE_ID}
       titleIcon={FONT_ICON.Order}
       size="h5"
@@ -104,9 +113,9 @@ export function MenuPreviousOrders({
       <Box pt="sm" style={cardStyle}>
         <Carousel
           data={entries}
-          noOfSlide={noOfSlide}
+          noOfSlide={isWide ? 2 : 1}
+          leastSlideWidth={LEAST_CARD_WIDTH}
           gutter="sm"
-          showNav={entries.length > noOfSlide}
           screenName={screenName}
           renderSlide={({ item }) =>
             typeof item === 'string' ? <PendingOrder id={item} /> : renderRecentOrder(item)

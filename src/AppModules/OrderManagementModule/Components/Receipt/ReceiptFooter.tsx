@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { PriceRow } from '#/AppModules/BasketModule/BasketModels';
 import { isValidPoints } from '#/AppModules/LoyaltyModule/Utils/isValidPoints';
+import { beforeColon } from '#/K3VBaseModule/Localization/beforeColon';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
@@ -94,7 +95,7 @@ function WhereFrom() {
         .filter(([, value]) => value)
         .map(([label, value, id]) => (
           <K3VText key={id} screenName={screenName} id={VIEW_ID.TOTAL_LABEL} style={styles.bold}>
-            {`${label}: `}
+            {`${beforeColon(texts, label)} `}
             <K3VText screenName={screenName} id={id} style={styles.text}>
               {value}
             </K3VText>

@@ -5,14 +5,17 @@ import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isValidString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { CallButtonComponent } from '../../Components/CallButtonComponent';
+import { stopDeliveryTimeUpdateAction } from '../../OrderHelpActions';
+import { fetchOrderDetailsAction } from '../../OrderManagementActions';
 import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { selectDeliveryTimeUpdatedOrderData } from '../../OrderManagementSelectors';
+import { STATUS_FETCH_TIMEOUT } from '../../OrderScreenConstants';
 import { getDriverPhone } from '../../Utils/helpContacts';
 import { getOrderTimeZone, isDeliveryTimeUpdateOrder } from '../../Utils/helpRules';
 import { getDeliveryTimeDelayText } from '../../Utils/orderDates';
@@ -89,6 +92,15 @@ function useStatusChange(order: OrderRecord | undefined, load: () => void, close
   }, [status]);
 }
 
+/** The takeaway is asked, and the order followed, for as long as somebody looks. */
+function useFreshOrder({ orderId, storeID }: HelpOrderIds, isFollowed: boolean) {
+  const { dispatch } = useAppStore();
+  useInterval(!isFollowed, STATUS_FETCH_TIMEOUT, () =>
+    dispatch(fetchOrderDetailsAction(orderId, storeID)),
+  );
+  useEffect(() => () => void dispatch(stopDeliveryTimeUpdateAction()), [dispatch]);
+}
+
 interface WhereIsMyOrderScreenProps {
   readonly navigation?: Pick<ScreenNavigation, 'canGoBack' | 'goBack'>;
   readonly route: { readonly params?: HelpOrderIds };
@@ -111,6 +123,7 @@ export default function WhereIsMyOrderScreen({
     isFetchedAnew: true,
     isFromWhereMyOrder: true,
   });
+  useFreshOrder(route.params ?? {}, isFromOrderStatus);
   const phone = useStorePhone(order ?? {});
   const [isStarting, setIsStarting] = useState(true);
   useEffect(() => {

@@ -33,12 +33,20 @@ async function accepted(time: string, change?: Parameters<typeof placeOrder>[3])
     const drawn = await drawInApp(app, <WhereIsMyOrderScreen route={route} {...host} />);
     const wait = (ms = 1000) => drawn.act(() => app.pass(ms));
     await wait();
-    return { ...drawn, close, wait };
+    /** Somebody at the desk takes his time. */
+    async function think(seconds: number) {
+      for (let passed = 0; passed < seconds; passed += 5) {
+        desk.look();
+        await wait(5000);
+      }
+    }
+    return { ...drawn, close, wait, think };
   }
   return {
     desk,
     open,
     opened: () => app.opened(),
+    slowDown: () => app.service.local.setFault({ delayMs: 3000 }),
     lookups: () => app.service.local.requests('chatbot/lookup').length,
     /** As after a push. */
     refresh: () => app.store.dispatch(getOrderDetailWithDriverInfoAction(NEW)),
@@ -51,17 +59,9 @@ it('asks the takeaway of a late delivery, also across midnight, until it names a
   const page = await open();
   expect(page.getByText(FIRST)).toBeTruthy();
 
-  // Somebody at the desk takes his time.
-  async function think(seconds: number) {
-    for (let passed = 0; passed < seconds; passed += 5) {
-      desk.look();
-      await page.wait(5000);
-    }
-  }
-  desk.look();
-  await think(35);
+  await page.think(35);
   expect(page.getByText(SOON)).toBeTruthy();
-  await think(30);
+  await page.think(30);
   expect(page.getByText(SLOW)).toBeTruthy();
   desk.newTime(NEW, 20);
   await page.wait(7000);
@@ -99,6 +99,35 @@ it('asks nobody about an order that is due after midnight, and closes once it is
   // By its address, with nothing below it.
   await open(false);
   expect(opened()).toContain('order_tracking');
+});
+
+it.each([
+  ['until the customer closes it', true, 0],
+  ['until the food has come, also by itself', false, 3],
+])('asks the takeaway %s', async (_, isFromOrderStatus, steps) => {
+  const { desk, lookups, open, opened } = await accepted('2026-06-05T18:10:00Z');
+  desk.speedUp(NEW, 60);
+  desk.look();
+  const page = await open(isFromOrderStatus);
+  await page.think(20);
+  expect(lookups()).toBe(4);
+  for (let step = 0; step < steps; step++) desk.next(NEW);
+  if (steps > 0) await page.think(30);
+  expect(opened().includes('order_tracking')).toBe(steps > 0);
+  page.unmount();
+  const asked = lookups();
+  await page.think(60);
+  expect(lookups()).toBe(asked);
+});
+
+it('asks nobody for a customer who has left before his order was there', async () => {
+  const { desk, lookups, open, slowDown } = await accepted('2026-06-05T18:10:00Z');
+  desk.speedUp(NEW, 60);
+  slowDown();
+  const page = await open();
+  page.unmount();
+  await page.think(20);
+  expect(lookups()).toBe(0);
 });
 
 it('tells for when an order for later is, and who brings it once it is on its way, however early', async () => {

@@ -42,7 +42,7 @@ function Columns({ children }: WithChildren) {
         <View
           style={[
             styles.side,
-            isWeb() && [sticky, { maxHeight: height }],
+            isWeb() ? [sticky, { maxHeight: height }] : styles.atEdge,
             isWeb() && hasBasket && styles.aboveBar,
           ]}
         >
@@ -73,7 +73,8 @@ export const HistoryScroller = forwardRef<ScrollViewInstance, ScrollViewProps>(
     const styles = useStyles();
     const isWide = useIsWide();
     const isOnPicture = useSiteBackground() !== undefined;
-    const room = isWide ? isOnPicture && styles.panel : styles.narrowRows;
+    // A wide site's page has room at its sides.
+    const room = isWide && isWeb() ? isOnPicture && styles.panel : styles.narrowRows;
     const rows = <View style={[styles.rows, room]}>{children}</View>;
     return (
       <ScrollView
@@ -116,6 +117,7 @@ const useStyles = makeStyles((colors) => ({
   },
   main: { flex: 2 },
   side: { flex: 1, paddingVertical: 16 },
+  atEdge: { paddingRight: 12 },
   // The basket's bar floats over the corner in which a receipt has its buttons.
   aboveBar: { paddingBottom: 84 },
 }));

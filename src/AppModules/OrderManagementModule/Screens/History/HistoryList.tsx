@@ -2,7 +2,6 @@ import { type ReactElement, useDeferredValue, useEffect, useState } from 'react'
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
-import { getNetworkStatus } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { CustomRefreshControl } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/CustomRefreshControl';
 import { usePull } from '#/K3VBaseModule/UI/CustomUI/CustomRefreshControl/usePull';
@@ -80,7 +79,6 @@ function NoOrders() {
   const texts = useTexts();
   const dispatch = useAppDispatch();
   const look = useAppSelector(selectHistoryLook);
-  const isConnected = useAppSelector(getNetworkStatus);
   const hasTakeaways = useHasNearbyTakeaways();
   if (look === 'loading') return <HistorySkeleton />;
   // All of them are in a state that no section shows.
@@ -88,10 +86,7 @@ function NoOrders() {
   if (look === 'failed')
     return (
       <View style={styles.notice}>
-        <FailedView
-          message={isConnected ? undefined : texts.NO_INTERNET_CONNECTION}
-          onRetry={() => dispatch(makeGetOrderListAction())}
-        />
+        <FailedView onRetry={() => dispatch(makeGetOrderListAction())} />
       </View>
     );
   return (

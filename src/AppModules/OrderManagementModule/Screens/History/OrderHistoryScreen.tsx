@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { makeGetTotalSavingsAction } from '#/AppModules/TotalSavingsModule/TotalSavingsActions';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -89,20 +90,25 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps) {
     <View style={{ flex: 1 }}>
       <MetaTagsWeb page="order_history" />
       {!isWide && <OrderHistoryTotalSavings />}
-      <HistoryFrame pane={isWide && pane}>
-        <HistoryList
-          navigation={navigation}
-          chosenId={chosen?.id}
-          setOrderIdClicked={setOrderIdClicked}
-          clearChoice={clearChoice}
-        />
-      </HistoryFrame>
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton
-          screenName={SCREEN_NAME.ORDER_HISTORY}
-          handleBasketNavigation={!isCustomerApp()}
-        />
-      )}
+      <PageWithBar
+        bar={
+          showCartViewInBottom(modes) && (
+            <ViewCartButton
+              screenName={SCREEN_NAME.ORDER_HISTORY}
+              handleBasketNavigation={!isCustomerApp()}
+            />
+          )
+        }
+      >
+        <HistoryFrame pane={isWide && pane}>
+          <HistoryList
+            navigation={navigation}
+            chosenId={chosen?.id}
+            setOrderIdClicked={setOrderIdClicked}
+            clearChoice={clearChoice}
+          />
+        </HistoryFrame>
+      </PageWithBar>
     </View>
   );
 }

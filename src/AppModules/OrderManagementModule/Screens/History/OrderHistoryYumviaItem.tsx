@@ -184,7 +184,7 @@ export const OrderHistoryYumviaItem = memo(function OrderHistoryYumviaItem({
             <K3VText
               screenName={SCREEN}
               id={`${VIEW_ID.TAKEAWAY_NAME}_${orderId}`}
-              numberOfLines={1}
+              numberOfLines={2}
               style={styles.name}
             >
               {getTakeawayName(order.store?.name)}

@@ -2,8 +2,10 @@ import { countryBaseFeatureGateSuccessAction } from '#/K3VBaseModule/AppState/St
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, startApp } from '#/testing/startApp';
+import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
-import { ORDER_MANAGEMENT_TYPE } from '../../OrderManagementActions';
+import type { MenuPreviousOrdersProps } from '../../Components/PreviousOrders/MenuPreviousOrders';
+import { makeGetOrderListAction, ORDER_MANAGEMENT_TYPE } from '../../OrderManagementActions';
 
 const NEW = 770001;
 const ROW = `AK_order_history_order_list_item_view_${NEW}`;
@@ -39,7 +41,6 @@ test('an order moves through the history as the takeaway goes on with it', async
     expect.objectContaining({ orderId: NEW, isViewOrderHit: true }),
   );
   for (let step = 1; step <= 5; step++) app.service.backEnd.desk.next(NEW);
-  const { makeGetOrderListAction } = await import('../../OrderManagementActions');
   app.store.dispatch(makeGetOrderListAction());
   await page.wait(3000);
   expect(page.queryByText('CURRENT ORDERS')).toBeNull();
@@ -82,24 +83,56 @@ test('until the savings are known, their strip holds its room unseen', async () 
   expect(look(false)).toBe(1);
 });
 
-test('two quick presses order a dinner again once', async () => {
-  const app = await open();
+async function drawOrders(app: App, orders: Omit<MenuPreviousOrdersProps, 'screenName'>) {
   const { MenuPreviousOrders } = await import('../../Components/PreviousOrders/MenuPreviousOrders');
-  const order = { id: DINNER, sending: 'Collection', store: { id: V3_STORE_ID } };
-  const page = await drawInApp(
-    app,
-    <MenuPreviousOrders screenName="menu_screen" takeAwayRecentOrder={[order]} />,
-  );
+  const page = await drawInApp(app, <MenuPreviousOrders screenName="menu_screen" {...orders} />);
   // The strip shows once it is measured.
   const nativeEvent = { layout: { width: 360 } };
   for (const box of page.getAllByTestId('AK_menu_screen_'))
     for (const part of [box, ...box.children])
       if (typeof part !== 'string') page.fireEvent(part, 'layout', { nativeEvent });
+  return page;
+}
+
+test('two quick presses order a dinner again once', async () => {
+  const app = await open();
+  const order = { id: DINNER, sending: 'Collection', store: { id: V3_STORE_ID } };
+  const page = await drawOrders(app, { takeAwayRecentOrder: [order] });
   const button = page.getByText('REORDER');
   page.fireEvent.press(button);
   page.fireEvent.press(button);
   const asked = app.actions.filter(({ type }) => type === ORDER_MANAGEMENT_TYPE.RE_ORDER);
   expect(asked).toEqual([expect.objectContaining({ orderId: DINNER, sending: 'collection' })]);
+});
+
+test('among the latest orders one that is under way is followed, not ordered again', async () => {
+  const app = await open();
+  placeOrder(app, NEW);
+  app.store.dispatch(makeGetOrderListAction());
+  app.store.dispatch(getRecentOrders());
+  await app.pass(2000);
+  const { orderManagementState, yumviaHomeState } = app.store.getState();
+  const takeAwayRecentOrder = yumviaHomeState.recentOrdersResponse?.data?.slice(0, 2);
+  expect(takeAwayRecentOrder?.map(({ id }) => id)).toEqual([NEW, DINNER]);
+
+  const { pendingOrderArrayID } = orderManagementState;
+  const home = await drawOrders(app, { takeAwayRecentOrder, pendingOrderArrayID });
+  expect(home.getByRole('heading', { name: 'Orders' })).toBeTruthy();
+  expect([home.getAllByText('Placed'), home.getAllByText('REORDER')]).toMatchObject([[{}], [{}]]);
+
+  const menu = await drawOrders(app, { takeAwayRecentOrder });
+  expect(menu.getByRole('heading', { name: 'Previous orders' })).toBeTruthy();
+  expect(menu.getAllByText('REORDER')).toHaveLength(1);
+
+  // Not every takeaway closes its orders.
+  const { desk } = app.service.backEnd;
+  desk.hold(NEW);
+  desk.speedUp(NEW, 3 * 24 * 60);
+  menu.act(() => void app.store.dispatch(makeGetOrderListAction()));
+  await menu.act(() => app.pass(2000));
+  const later = await drawOrders(app, { takeAwayRecentOrder, pendingOrderArrayID });
+  expect(later.getByRole('heading', { name: 'Previous orders' })).toBeTruthy();
+  expect(later.getAllByText('REORDER')).toHaveLength(2);
 });
 
 test.each([
@@ -108,7 +141,6 @@ test.each([
   ['whose receipt has a page of its own opens that', true, true],
 ])('"Reorder" of an order %s', async (_, isChosen, isPortraitView) => {
   const app = await open();
-  const { makeGetOrderListAction } = await import('../../OrderManagementActions');
   app.store.dispatch(makeGetOrderListAction());
   await app.until(({ orderManagementState }) => orderManagementState.orderListObject);
   const { OrderHistoryYumviaItem } = await import('./OrderHistoryYumviaItem');

@@ -86,6 +86,11 @@ it('asks every half minute, draws only news, and is silent once it is closed', a
   expect(await polls(120_000)).toBe(5);
   expect(draw.mock.calls.length).toBe(0);
 
+  // One that has come to its end may still be cancelled.
+  app.service.backEnd.desk.finish(NEW);
+  await page.wait(30_000);
+  expect(await polls(120_000)).toBe(4);
+
   page.unmount();
   expect(await polls(120_000)).toBe(0);
   expect(app.store.getState().orderManagementState.orderDetailsResponse).toBeNull();

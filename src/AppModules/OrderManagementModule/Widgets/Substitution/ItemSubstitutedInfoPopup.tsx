@@ -63,7 +63,7 @@ function RefundSummary({ onClose, onHelpClicked, ...props }: ItemSubstitutedInfo
           </K3VStyledText>
         )}
         {`${texts.IN_CASE_0F_ASSISTANCE_TEXT} `}
-        <K3VText style={styles.refundLink}>{texts.CLICK_HERE}</K3VText>
+        <K3VText style={styles.refundLink}>{texts.CHAT_WITH_US}</K3VText>
       </K3VText>
     </K3VTouchableOpacity>
   );

@@ -9,6 +9,13 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+function measureStrip(width: number) {
+  const frame = screen.UNSAFE_root.findAll(({ props }) => typeof props.onLayout === 'function')[0];
+  if (!frame) throw new Error('Nothing is measured');
+  fireEvent(frame, 'layout', { nativeEvent: { layout: { width } } });
+  return { frame, strip: screen.UNSAFE_getByType(FlatList) };
+}
+
 /** Three slides, one in view, on a page 100 wide; they turn every second. */
 function drawSlides() {
   const moves = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
@@ -22,10 +29,7 @@ function drawSlides() {
       renderSlide={({ item }) => <Text>{item}</Text>}
     />,
   );
-  const frame = screen.UNSAFE_root.findAll(({ props }) => typeof props.onLayout === 'function')[0];
-  if (!frame) throw new Error('Nothing is measured');
-  fireEvent(frame, 'layout', { nativeEvent: { layout: { width: 100 } } });
-  const strip = screen.UNSAFE_getByType(FlatList);
+  const { frame, strip } = measureStrip(100);
   return {
     frame,
     wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
@@ -59,4 +63,21 @@ it('stands still for who is at it, and for who asked for less movement', () => {
   jest.spyOn(motion, 'prefersReducedMotion').mockReturnValue(true);
   wait(3000);
   expect(offsets()).toEqual([]);
+});
+
+it.each([
+  [700, 350],
+  [500, 500],
+  [200, 200],
+])('two slides share a strip of %d only where neither gets too narrow', (width, slideWidth) => {
+  render(
+    <Carousel
+      data={['a', 'b', 'c']}
+      noOfSlide={2}
+      leastSlideWidth={300}
+      renderSlide={({ item }) => <Text>{item}</Text>}
+    />,
+  );
+  const { strip } = measureStrip(width);
+  expect(strip.props.getItemLayout(null, 0).length).toBe(slideWidth);
 });

@@ -15,6 +15,8 @@ interface CarouselProps<Item> {
   readonly renderSlide: (slide: { item: Item; index: number }) => ReactNode;
   /** How many are seen at once; a part of one may show at the end. */
   readonly noOfSlide?: number;
+  /** Where so many would be narrower than this, fewer are seen. */
+  readonly leastSlideWidth?: number;
   /** In place of `noOfSlide`: the slide in view stands in the middle, between parts of its neighbours. */
   readonly slideWidth?: number;
   /** Is in view at first. */
@@ -42,6 +44,7 @@ export function Carousel<Item>({
   data,
   renderSlide,
   noOfSlide: wantedInView = 2,
+  leastSlideWidth = 0,
   slideWidth: fixedWidth,
   firstSlide = 0,
   gutter = 'sm',
@@ -62,7 +65,11 @@ export function Carousel<Item>({
   const slides = (data ?? []).map((item, index) => ({ item, index }));
   // A ring has copies of the other end beyond each end, and jumps from a copy to the slide itself.
   const isRing = loop && slides.length > 1;
-  const noOfSlide = fixedWidth ? 1 : wantedInView;
+  const isTooNarrow = stripWidth < wantedInView * leastSlideWidth;
+  const fitting = isTooNarrow
+    ? Math.max(1, Math.floor(stripWidth / leastSlideWidth))
+    : wantedInView;
+  const noOfSlide = fixedWidth ? 1 : fitting;
   const slideWidth = fixedWidth ?? stripWidth / noOfSlide;
   const inset = fixedWidth ? Math.max(0, (stripWidth - fixedWidth) / 2) : 0;
   const first = isRing ? Math.ceil(noOfSlide) + (fixedWidth ? 1 : 0) : 0;
