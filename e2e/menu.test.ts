@@ -49,6 +49,54 @@ test('on the wide site a category’s link scrolls to it, also after a reload', 
   assert.deepEqual(app.complaints, []);
 });
 
+test('by keyboard the basket comes before the dishes of a wide menu', async () => {
+  await using app = await openApp({ platformWord: 'web', path: MENU });
+  const { page } = app;
+  await page
+    .getByRole('button', { name: /^Chocolate Brownie/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: /^add\s*3\.90/i }).click();
+  const basket = page.getByRole('button', { name: /1 item\s*3\.90/i });
+  await basket.waitFor();
+  await page.getByRole('button', { name: 'Search' }).focus();
+  await page.keyboard.press('Shift+Tab');
+  await basket.and(page.locator(':focus')).waitFor();
+  // The page comes after it, and not above it.
+  await basket.click();
+  await page.waitForURL(({ pathname }) => pathname !== MENU);
+});
+
+for (const [language, hasGroups] of [
+  ['es', true],
+  ['fr', true],
+  ['fr', false],
+] as const) {
+  const kind = hasGroups ? 'full' : 'half-empty';
+  test(`no label leaves its button on an American phone in "${language}", in a ${kind} row`, async () => {
+    const settings = { 'country.country.id': 7, 'switches.show_group_order': hasGroups };
+    await using app = await openApp({ path: MENU, language, settings });
+    const { page } = app;
+    const row = page.locator('[data-class="schedule_button"]').locator('..');
+    await row.waitFor();
+    for (const width of [390, 360, 844]) {
+      await page.setViewportSize({ width, height: 390 });
+      await eventually(async () => {
+        const tight = await row.evaluate((it) =>
+          [...it.querySelectorAll('button')].flatMap((button) => {
+            const range = document.createRange();
+            range.selectNodeContents(button);
+            const { right } = button.getBoundingClientRect();
+            return right - range.getBoundingClientRect().right < 5 ? [button.textContent] : [];
+          }),
+        );
+        assert.deepEqual(tight, []);
+      });
+    }
+    await row.getByText(/^Program/).waitFor();
+  });
+}
+
 test('a press leads to the right place of a menu that is mostly not drawn yet', async () => {
   const path = '/york/carriage-works-food-hall/ordernow';
   await using app = await openApp({ platformWord: 'web', path });

@@ -65,3 +65,23 @@ test('the way back to the top of a page stands over no dish', async () => {
   await page.waitForTimeout(300);
   assert.equal(await toTop.count(), 0);
 });
+
+test('the cross of a dish never lies over its price', async () => {
+  await using app = await openApp({ height: 600, path: MENU });
+  const { page } = app;
+  await page.getByText('Margherita').first().click();
+  const sheet = page.getByRole('dialog', { name: 'Margherita' });
+  const names = sheet.getByText('Margherita', { exact: true });
+  const price = sheet.getByText('8.50', { exact: true }).first();
+  const cross = sheet.getByRole('button', { name: 'Close' });
+  const topOf = async (part: typeof price) => (await part.boundingBox())?.y ?? 0;
+  await price.waitFor();
+  assert.equal(await names.count(), 1);
+  await page.mouse.move(195, 400);
+  await eventually(async () => {
+    const apart = (await topOf(price)) - (await topOf(cross));
+    // Half below it; then a bar has come between them.
+    await page.mouse.wheel(0, apart - 30);
+    assert.equal(await names.count(), 2);
+  });
+});

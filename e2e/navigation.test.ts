@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { DEMO_EMAIL } from '../service/data/people.ts';
 import { eventually } from './eventually.ts';
+import { createWalker } from './everyRoute/walker.ts';
 import { closeBrowser, openApp } from './openApp.ts';
+import { routeSamples } from './routeSamples.ts';
 import { storeOf } from './storeOf.ts';
 
 after(closeBrowser);
@@ -215,4 +218,19 @@ test('a page keeps the title that it came with, and hands nothing on to any othe
   assert.doesNotMatch(await banner.innerHTML(), /onerror/);
   await banner.click();
   await isAt(page, '/order-now');
+});
+
+test('a button at the edge widens no narrow page by its unseen press area', async () => {
+  const site = { platformWord: 'web', width: 360, signedIn: DEMO_EMAIL } as const;
+  await using app = await openApp(site);
+  const { page } = app;
+  const walker = await createWalker(page);
+  for (const [route, button] of [
+    ['view_order', 'Help'],
+    ['post_review_modal', 'Send feedback'],
+  ] as const) {
+    await walker.open([route], routeSamples[route]);
+    await page.getByRole('button', { name: button }).first().waitFor();
+    assert.equal(await page.evaluate(() => document.documentElement.scrollWidth), site.width);
+  }
 });

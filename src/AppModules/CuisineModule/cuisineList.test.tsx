@@ -63,6 +63,17 @@ it('finds them also in a town that he picked from the suggested places', async (
   expect(shown).toContain('Munchara Leeds Kirkgate');
 });
 
+it('asks for a place when neither its link nor a search before has named one', async () => {
+  const app = await launchList(undefined, { kind: 'site' });
+  const { default: CuisinesBasedList } = await import('./Screens/CuisinesBasedList');
+  const page = await drawInApp(app, <CuisinesBasedList navigation={inFront} route={route} />);
+  await page.act(async () => {
+    await app.press(deepLinkToPage('https://yumvia.test/cuisine/Pizza'));
+    await app.pass(5000);
+  });
+  expect(page.getByRole('button', { name: enGb.SELECT_ADDRESS })).toBeTruthy();
+});
+
 it('narrows the main list to the cuisine whose tick it shows, and to nothing else', async () => {
   const app = await launchList(POSTCODE.york);
   await app.press(

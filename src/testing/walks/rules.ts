@@ -1,4 +1,5 @@
 import { selectMove } from '#/AppModules/BasketModule/BasketSelectors';
+import { selectComingDishes } from '#/AppModules/BasketModule/Utils/comingDishes';
 import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { storeIdOf } from '../../../service/data/menus/buildMenu';
 import { checkBasket, loadersIn } from '../checks';
@@ -29,6 +30,7 @@ const TABLE = {
     // A question may still have to be answered, on a page below too, and what lies below a sheet waits for it.
     if (world.screen.dialog() || selectMove(state).at === 'question') return;
     if (!/_modal$/.test(world.place())) expect(loadersIn(state)).toEqual([]);
+    if (world.place() === 'basket') expect(selectComingDishes(state)).toEqual([]);
   },
 
   'the menu is that of the takeaway in view': ({ app, place }) => {

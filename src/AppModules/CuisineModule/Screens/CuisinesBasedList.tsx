@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { BaseComponent } from '#/AppModules/HomeModule/Components/BaseComponent';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -156,19 +157,22 @@ export default function CuisinesBasedList({ navigation, route }: CuisineListProp
         cuisineLocation={route.params?.town}
       />
       <K3VDivider color={styles.divider.color} />
-      <TakeawayListWidget
-        viewType={FILTER_TAKEAWAY_CONSTANTS.CUISINE_LIST}
-        data={takeaways}
-        selectedCuisine={route.params?.selectedCuisines}
-        screenName={screenName}
-        orderType={orderType}
-        isSearched={search.text}
-        navigation={navigation}
-        above={isSmallSite && <View style={styles.siteSearch}>{searchBar}</View>}
-        intro={look === 'filled' && <CuisineIntro route={route} />}
-        instead={placeholders[look]}
-      />
-      {look === 'filled' && <ViewCartButton screenName={screenName} handleBasketNavigation />}
+      <PageWithBar
+        bar={look === 'filled' && <ViewCartButton screenName={screenName} handleBasketNavigation />}
+      >
+        <TakeawayListWidget
+          viewType={FILTER_TAKEAWAY_CONSTANTS.CUISINE_LIST}
+          data={takeaways}
+          selectedCuisine={route.params?.selectedCuisines}
+          screenName={screenName}
+          orderType={orderType}
+          isSearched={search.text}
+          navigation={navigation}
+          above={isSmallSite && <View style={styles.siteSearch}>{searchBar}</View>}
+          intro={look === 'filled' && <CuisineIntro route={route} />}
+          instead={placeholders[look]}
+        />
+      </PageWithBar>
     </BaseComponent>
   );
 }

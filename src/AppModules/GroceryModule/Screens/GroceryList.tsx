@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInputInstance, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { clearRecommendation } from '#/AppModules/HomeModule/HomeActions';
 import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
@@ -155,59 +156,66 @@ function GroceryPage({ route }: GroceryProps) {
         postcode={address?.postcode}
         location={address?.town}
       />
-      {bar.isShown && !isSearching && !isWide && !isLoading && (
-        <HeaderAction
-          {...actions}
-          screenName={screenName}
-          isSticky
-          statusBarHeight={isWeb() ? 0 : top}
-          opacityIncrease={bar.opacity}
-          renderOrderTypeToggle={hasToggle ? renderToggle : undefined}
-        />
-      )}
-      {isSearching && <View style={{ paddingTop: top }}>{searchBar}</View>}
-      {isLoading ? (
-        <View style={[styles.page, !isWide && !isSearching && { paddingTop: top }]}>
-          <K3VWebContainer showFooter={false}>
-            <TakeawayShimmer numOfColumns={columns} context={modes} />
-          </K3VWebContainer>
-        </View>
-      ) : (
-        <ListFrame
-          offset={bar.offset}
-          banner={isWide && head}
-          left={
-            isWide && <GroceryPanel list={ownList} route={route} isSearching={search.text !== ''} />
-          }
-          above={isWide && searchBar}
-        >
-          <CardList
-            listRef={list}
-            takeaways={stores}
-            columns={columns}
-            card={{
-              screenName,
-              viewType: FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST,
-              filterByType: orderType,
-              handlePersistLogic: openTakeaway,
-            }}
-            onScroll={isWide ? undefined : bar.onScroll}
-            renderScrollComponent={ListScroller}
-            ListHeaderComponent={isWide || isSearching ? null : head}
-            ListHeaderComponentStyle={styles.edgeToEdge}
-            ListEmptyComponent={<NothingFound message={texts.SORRY_NO_STORE_FOUND} />}
-            ListFooterComponent={
-              // Room to scroll the second card above the basket's bar.
-              !isWeb() && stores.length === 2 ? (
-                <View style={{ padding: 0.08 * window.height }} />
-              ) : null
-            }
+      <PageWithBar
+        bar={
+          showCartViewInBottom(modes) && (
+            <ViewCartButton screenName={screenName} handleBasketNavigation />
+          )
+        }
+      >
+        {bar.isShown && !isSearching && !isWide && !isLoading && (
+          <HeaderAction
+            {...actions}
+            screenName={screenName}
+            isSticky
+            statusBarHeight={isWeb() ? 0 : top}
+            opacityIncrease={bar.opacity}
+            renderOrderTypeToggle={hasToggle ? renderToggle : undefined}
           />
-        </ListFrame>
-      )}
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton screenName={screenName} handleBasketNavigation />
-      )}
+        )}
+        {isSearching && <View style={{ paddingTop: top }}>{searchBar}</View>}
+        {isLoading ? (
+          <View style={[styles.page, !isWide && !isSearching && { paddingTop: top }]}>
+            <K3VWebContainer showFooter={false}>
+              <TakeawayShimmer numOfColumns={columns} context={modes} />
+            </K3VWebContainer>
+          </View>
+        ) : (
+          <ListFrame
+            offset={bar.offset}
+            banner={isWide && head}
+            left={
+              isWide && (
+                <GroceryPanel list={ownList} route={route} isSearching={search.text !== ''} />
+              )
+            }
+            above={isWide && searchBar}
+          >
+            <CardList
+              listRef={list}
+              takeaways={stores}
+              columns={columns}
+              card={{
+                screenName,
+                viewType: FILTER_TAKEAWAY_CONSTANTS.TAKEAWAY_LIST,
+                filterByType: orderType,
+                handlePersistLogic: openTakeaway,
+              }}
+              onScroll={isWide ? undefined : bar.onScroll}
+              renderScrollComponent={ListScroller}
+              ListHeaderComponent={isWide || isSearching ? null : head}
+              ListHeaderComponentStyle={styles.edgeToEdge}
+              ListEmptyComponent={<NothingFound message={texts.SORRY_NO_STORE_FOUND} />}
+              ListFooterComponent={
+                // Room to scroll the second card above the basket's bar.
+                !isWeb() && stores.length === 2 ? (
+                  <View style={{ padding: 0.08 * window.height }} />
+                ) : null
+              }
+            />
+          </ListFrame>
+        )}
+      </PageWithBar>
     </View>
   );
 }

@@ -77,7 +77,7 @@ export const useItemDetailStyle = makeResponsiveStyles((colors) => {
         borderTopRightRadius: 12,
       },
       twoColumnHeaderSpacing: { height: 60, paddingVertical: 12, paddingHorizontal: 12 },
-      itemNameStyle: { ...typography('BOLD', 18), flex: 1, color: colors.textMain },
+      itemNameStyle: { ...typography('BOLD', 18), color: colors.textMain },
       itemNameStyleForTwoColumn: { ...typography('BLACK', 22), textAlign: 'center' },
       closeButtonSticky: {
         ...circle(40),

@@ -31,7 +31,7 @@ export const useTakeAwayInfoBarStyle = makeResponsiveStyles((colors) => {
       // In the user's large letters the toggle has a row for itself.
       largeTextRows: { flexWrap: 'wrap', rowGap: 8 },
       largeTextToggle: { flexBasis: '100%' },
-      largeTextButton: { flexBasis: 'auto', maxWidth: '100%' },
+      wideAsLabel: { flexBasis: 'auto', maxWidth: '100%' },
       // Whatever is left of the row goes to the toggle; beside a badge the buttons share it.
       mobileOrderTypeContainer: { flexBasis: '51%', flexGrow: 100 },
       mobileOrderTypeSmallContainer: { width: 100 },

@@ -83,6 +83,29 @@ it('says what each line is and costs, and opens it to be changed', async () => {
   expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
 });
 
+it.each([
+  ['adds it', {}, true],
+  ['adds it, though its answer gets lost', { mode: 'lost', times: 1 }, true],
+  ['refuses it', { mode: 'error', status: 400 }, false],
+  ['can’t be reached', { mode: 'away' }, false],
+] as const)('shows what is added until the service %s', async (_, fault, isAdded) => {
+  const app = await openShop();
+  await fillBasket(app, ['Cola']);
+  const page = await drawList(app);
+  const before = page.says();
+  app.service.local.setFault({ path: 'consumer/cart', delayMs: 5000, ...fault });
+  for (const name of ['Cola', 'Fries']) {
+    const dish = dishNamed(app, name);
+    const press = addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []);
+    await page.act(async () => void app.store.dispatch(press));
+  }
+  expect(page.says()).toEqual([...before, '1x ', 'Cola', '1x ', 'Fries']);
+  await page.wait(60_000);
+  const added = ['1x ', 'Cola', '1.60', '1x ', 'Fries', '3.00'];
+  expect(page.says()).toEqual([...before, ...(isAdded ? added : [])]);
+  expect(app.banners.length > 0).toBe(!isAdded);
+});
+
 it('draws no other line again when one is deleted', async () => {
   const app = await openShop();
   await fillBasket(app, ['Fries', 'Coleslaw', 'Onion Rings', 'Cola', 'Lager']);

@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -6,6 +6,7 @@ import type { BasketLine } from '../../BasketModels';
 import { selectBasketViewItems } from '../../BasketSelectors';
 import { useBasketStyle } from '../../Styles/BasketStyle';
 import { CartItem } from '../Line/CartItem';
+import { ComingDishes } from './ComingDishes';
 import { K3VSwipeList } from './K3VSwipeList';
 import { useRemovalMotion } from './useRemovalMotion';
 
@@ -32,24 +33,26 @@ function BasketRow({ line, isFirst, isFromReorder }: BasketRowProps) {
   );
 }
 
-/** The lines of the basket, in the service's order. */
+/** The lines of the basket, in the service's order, and below them what is on its way there. */
 export function BasketList({ isFromReorder }: BasketListProps) {
   const styles = useBasketStyle();
   const lines = useAppSelector(selectBasketViewItems);
   if (!lines) return null;
   const first = lines.find(({ isDeleting }) => !isDeleting);
   return (
-    <K3VSwipeList
-      style={styles.itemContainerWrapper}
-      data={lines}
-      renderItem={(line) => (
-        <BasketRow
-          key={String(line.id)}
-          line={line}
-          isFirst={line === first}
-          isFromReorder={isFromReorder}
-        />
-      )}
-    />
+    <View style={styles.itemContainerWrapper}>
+      <K3VSwipeList
+        data={lines}
+        renderItem={(line) => (
+          <BasketRow
+            key={String(line.id)}
+            line={line}
+            isFirst={line === first}
+            isFromReorder={isFromReorder}
+          />
+        )}
+      />
+      <ComingDishes />
+    </View>
   );
 }

@@ -19,7 +19,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   requiredText: { ...typography('MEDIUM', 14), color: colors.borderRed },
   info: { flexDirection: 'row', alignItems: 'center', columnGap: 5, marginTop: 8 },
   infoText: { ...typography('REGULAR', 12, 16), flexShrink: 1, color: colors.textGrey },
-  error: { ...typography('REGULAR', 14, 20), marginTop: 8, color: brandText(colors) },
+  error: { ...typography('REGULAR', 14, 20), marginTop: 8, color: colors.borderRed },
 
   // Its chips
   chips: {

@@ -23,6 +23,7 @@ import { arriving, motionStyle } from '#/K3VBaseModule/UI/CustomUI/K3VModalWrapp
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
+import { COOKIE_ROOM } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -40,6 +41,7 @@ import { VIEW_ID } from '../../BasketViewIds';
 import { isNotSameStore } from '../../Utils/basketStore';
 import { getBOGOFStatus, getOfferMessage } from '../../Utils/offers';
 import { BasketQuestions } from './BasketQuestions';
+import { isBarFloating } from './isBarFloating';
 import { type BarHost, openBasket } from './openBasket';
 import { useViewCartButtonStyle } from './viewCartButtonStyle';
 
@@ -184,7 +186,7 @@ export function ViewCartButton({
           style={[
             styles.bar,
             isWide && styles.block,
-            isWide && isWeb() && styles.floating,
+            isBarFloating(modes) && [styles.floating, { bottom: COOKIE_ROOM } as object],
             { paddingBottom: Math.max(room, 10) },
             slideIn,
           ]}
@@ -202,7 +204,7 @@ export function ViewCartButton({
             <K3VView screenName={screenName} id={VIEW_ID.VIEW_CART_BTN} style={styles.label}>
               <K3VIcon
                 icon={FONT_ICON.CART}
-                size={isWeb() && isWide ? 40 : 30}
+                size={isBarFloating(modes) ? 40 : 30}
                 color={styles.labelText.color}
               />
               <K3VText screenName={screenName} id={VIEW_ID.VIEW_CART} style={styles.labelText}>

@@ -5,7 +5,8 @@ export const useViewCartButtonStyle = makeStyles((colors) => ({
   bar: { paddingHorizontal: 12, paddingTop: 8, backgroundColor: colors.white },
   // On wide pages a block at the right end.
   block: { alignSelf: 'flex-end', width: 300, backgroundColor: 'transparent' },
-  floating: { position: 'absolute', right: 0, bottom: 0 },
+  // Above the page, which comes after it.
+  floating: { position: 'absolute', right: 0, bottom: 0, zIndex: 1 },
   button: {
     minHeight: 57.5,
     flexDirection: 'row',

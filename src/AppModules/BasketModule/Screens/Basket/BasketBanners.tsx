@@ -22,6 +22,7 @@ import { selectCartDiscounts, selectFreeItemAvailable } from '../../BasketPriceS
 import { selectBasketViewResponse, selectCartItems } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
 import { FreeGiftComponent } from '../../Components/List/FreeGiftComponent';
+import { selectComingDishes } from '../../Utils/comingDishes';
 import { canShowFreeItemBanner, constructFreeCouponItems } from '../../Utils/coupons';
 import { getBOGOFStatus, getOfferMessage } from '../../Utils/offers';
 import { useBasketScreenStyle } from './basketScreenStyle';
@@ -65,9 +66,11 @@ function GiftBanner() {
 /** What keeps the order from being placed; else a gift that the basket has earned. */
 export function ErrorOrGiftBanner() {
   const styles = useBasketScreenStyle();
-  const { redLight, primaryColor } = useColors();
+  const { redLight, borderRed } = useColors();
+  // What is on its way may be just what was missing.
+  const isOutdated = useAppSelector((state) => selectComingDishes(state).length > 0);
   const error = useAppSelector((state) =>
-    selectGroupParticipant(state) ? undefined : selectBasketErrors(state),
+    selectGroupParticipant(state) || isOutdated ? undefined : selectBasketErrors(state),
   );
   if (!error) return <GiftBanner />;
   return (
@@ -75,7 +78,7 @@ export function ErrorOrGiftBanner() {
       screenName={screenName}
       id={VIEW_ID.ERROR_TEXT}
       icon={FONT_ICON.INFO_ICON_FILLED}
-      iconColor={legibleOn(redLight, primaryColor)}
+      iconColor={legibleOn(redLight, borderRed)}
       message={error}
       wrapperStyle={styles.error}
       textStyle={styles.bannerText}
@@ -193,7 +196,7 @@ export function IncompleteDeals({ onPress }: IncompleteDealsProps) {
     >
       <K3VText style={styles.dealText}>
         {`${texts.formatString(texts.OFFER_INCOMPLETE, deal.label ?? '')} `}
-        <K3VText style={styles.dealLink}>{texts.CLICK_HERE}</K3VText>
+        <K3VText style={styles.dealLink}>{texts.ADD_ITEM}</K3VText>
       </K3VText>
     </K3VTouchableOpacity>
   ));

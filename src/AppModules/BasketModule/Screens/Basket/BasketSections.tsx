@@ -1,5 +1,5 @@
-import { useDeferredValue } from 'react';
-import { View } from 'react-native';
+import { type Ref, useDeferredValue } from 'react';
+import { View, type ViewInstance } from 'react-native';
 import { CartRestrictionMessage } from '#/AppModules/MenuModule/Screens/ItemSheet/CartRestrictionMessage';
 import { WeatherIndication } from '#/AppModules/OrderManagementModule/Widgets/TakeawayMap/WeatherIndication';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -34,6 +34,7 @@ import { DriverNotes, InstructionsRow } from './BasketOptions';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { OrderTypeArea } from './OrderTypeArea';
 import { CouponRow, GiftCardRow } from './PaymentRows';
+import { BILL_END_ID, BILL_ID } from './useBillBelow';
 import type { useOrderNotes } from './useOrderNotes';
 import type { BasketVisit } from './visit';
 
@@ -91,7 +92,7 @@ function Legends() {
 }
 
 /** A long list hides what is below it, so that comes right behind the page. */
-function BelowList({ visit, notes }: Pick<BasketSectionsProps, 'visit' | 'notes'>) {
+function BelowList({ visit, notes, billRef }: Omit<BasketSectionsProps, 'onDealPress'>) {
   const lines = useAppSelector(selectBasketViewItems) ?? [];
   const isDrawn = useDeferredValue(true, lines.length <= FIRST_ROWS);
   if (!isDrawn) return null;
@@ -101,7 +102,10 @@ function BelowList({ visit, notes }: Pick<BasketSectionsProps, 'visit' | 'notes'
       {!visit.isWide && <DriverNotes />}
       <AllergyRow />
       <K3VDivider />
-      <TotalSummary screenName={screenName} showsTotal={!visit.isWide} />
+      <View ref={billRef} id={BILL_ID}>
+        <TotalSummary screenName={screenName} showsTotal={!visit.isWide} />
+        <View id={BILL_END_ID} />
+      </View>
       <Legends />
     </>
   );
@@ -111,10 +115,11 @@ export interface BasketSectionsProps {
   readonly visit: BasketVisit;
   readonly notes: ReturnType<typeof useOrderNotes>;
   readonly onDealPress: (deal: CartDiscount) => void;
+  readonly billRef?: Ref<ViewInstance>;
 }
 
 /** What scrolls in the basket. */
-export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProps) {
+export function BasketSections({ visit, notes, onDealPress, billRef }: BasketSectionsProps) {
   const styles = useBasketScreenStyle();
   return (
     <View style={visit.isWide ? styles.wideSections : styles.sections}>
@@ -133,7 +138,7 @@ export function BasketSections({ visit, notes, onDealPress }: BasketSectionsProp
         <BasketList isFromReorder={visit.params.isFromReOrder} />
         <K3VDivider />
       </View>
-      <BelowList visit={visit} notes={notes} />
+      <BelowList visit={visit} notes={notes} billRef={billRef} />
     </View>
   );
 }

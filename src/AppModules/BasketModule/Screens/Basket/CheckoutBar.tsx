@@ -19,8 +19,9 @@ import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { updateUserPaymentMode } from '../../BasketCheckoutActions';
 import { SCREEN_NAME } from '../../BasketConstants';
-import { selectBasketLoader, selectDeliveryAddress } from '../../BasketSelectors';
+import { selectDeliveryAddress } from '../../BasketSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
+import { selectIsPricing } from '../../Utils/comingDishes';
 import { useBasketScreenStyle } from './basketScreenStyle';
 import { handleCheckoutButtonClicked, handleInstantCheckout, selectLacksAccount } from './checkout';
 import { selectOffersWallet, selectOrderFacts, useOrderFacts } from './orderFacts';
@@ -47,7 +48,7 @@ function selectShowAddAddress(state: RootState): boolean {
 function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
   const { getState } = visit.store;
   const isFocused = useIsFocused();
-  const isPricing = Boolean(useAppSelector(selectBasketLoader));
+  const isPricing = useAppSelector(selectIsPricing);
   const isLookingUp = useAppSelector(({ authState }) => authState.accountLookupLoading);
   const [awaited, setAwaited] = useState<'price' | 'first account' | 'account'>();
   if (awaited && !isFocused) setAwaited(undefined);
@@ -56,7 +57,7 @@ function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
     const state = getState();
     // The basket has asked as it opened, and says nothing if that fails: then the press asks itself.
     const account = state.authState.accountLookupLoading ? 'first account' : 'account';
-    if (selectBasketLoader(state)) setAwaited('price');
+    if (selectIsPricing(state)) setAwaited('price');
     else setAwaited(handleCheckoutButtonClicked(visit, onBanned) ? account : undefined);
   }
   const goOn = useEffectEvent(() => {
@@ -100,7 +101,7 @@ export function CheckoutBar({ visit, onBanned }: CheckoutBarProps) {
   const showAddAddress = useAppSelector(selectShowAddAddress);
   usePreload(ADDRESS_ROUTES, showAddAddress);
   const offersWallet = useAppSelector(selectOffersWallet);
-  const isLoading = Boolean(useAppSelector(selectBasketLoader));
+  const isLoading = useAppSelector(selectIsPricing);
   const checkout = useCheckoutPress(visit, onBanned);
   const payAtOnce = useLeadingPress((payment: NativePayment) => {
     const { dispatch, getState } = visit.store;

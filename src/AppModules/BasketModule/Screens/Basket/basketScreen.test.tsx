@@ -448,6 +448,26 @@ test('CHECKOUT pressed while the basket is being priced goes on once it is', asy
   expect(app.opened()).toBe('checkout');
 });
 
+test('CHECKOUT pressed while the dish that was missing is on its way goes on with it', async () => {
+  const { app, page } = await openFilled(['Fries', 'Garlic Bread']);
+  await page.wait(8000);
+  const isShort = /more to check out$/;
+  expect(page.getByText(isShort)).toBeTruthy();
+  app.service.local.setFault({ path: CARTS, delayMs: 2000 });
+  // The dish is sent once this is answered.
+  await page.act(async () => app.store.dispatch(updateBasketAction('order_type')));
+  const dish = dishNamed(app, 'Onion Rings');
+  const add = addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []);
+  await page.act(async () => void app.store.dispatch(add));
+  await page.wait(2500);
+  expect(page.queryByText(isShort)).toBeNull();
+  app.moves.length = 0;
+  await page.press('CHECKOUT', 1000);
+  expect([app.opened(), app.banners]).toEqual(['', []]);
+  await page.wait(8000);
+  expect([app.opened(), app.banners]).toEqual(['checkout', []]);
+});
+
 describe('CHECKOUT waits until the service has told whose phone number it is', () => {
   const path = 'lookup/account/verify';
   const failed = { mode: 'error', status: 500, path } as const;

@@ -41,7 +41,7 @@ export const useBasketScreenStyle = makeStyles((colors) => ({
   backText: { ...typography('SEMI_BOLD', 14), color: colors.textMain },
 
   // Banners
-  error: { borderWidth: 1, borderColor: colors.primaryColor, backgroundColor: colors.redLight },
+  error: { borderWidth: 1, borderColor: colors.borderRed, backgroundColor: colors.redLight },
   warning: {
     borderWidth: 1,
     borderColor: colors.yellow,

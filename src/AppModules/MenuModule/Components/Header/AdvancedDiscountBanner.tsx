@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectCurrencyFromS3Config } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCurrencyFromStore } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -29,7 +29,7 @@ function useOffers(): readonly ShownOffer[] {
   const ofMenu = useAppSelector(({ menuState }) => menuState.advanced_discounts);
   const ofStore = useAppSelector((state) => selectStoreConfigResponse(state)?.advanced_discounts);
   const menu = useAppSelector(({ menuState }) => menuState.uiFilteredMenu);
-  const currency = useAppSelector(selectCurrencyFromS3Config) ?? '';
+  const currency = useAppSelector(selectCurrencyFromStore);
   const isSignedIn = useAppSelector(selectHasUserLoggedIn);
   return useMemo(
     () => listOffers({ ofMenu, ofStore, menu }, { currency, isSignedIn, texts }),

@@ -65,11 +65,16 @@ const selectShowsGroup = (state: RootState): boolean =>
   !isAtTable(state) &&
   !selectSelectedEventOrderFlow(state);
 
-/** A narrower phone would cut the toggle's texts off for the group button's. */
-const WIDTH_FOR_GROUP_LABEL = 390;
+/** On a narrower phone a label cuts the toggle's texts off. */
+const WIDTH_FOR_LABEL = 390;
+/** For a long one beside the toggle and another button the phone has to be turned. */
+const WIDTH_FOR_LONG_LABEL = 600;
 
 /** So many letters fit into the group button's two lines beside the toggle and the schedule. */
 const MOST_LETTERS = 12;
+
+/** The schedule's label is one word: with more letters its button has to be wider. */
+const MOST_LETTERS_OF_WORD = 8;
 
 /** From here on "Collection" and the buttons don't fit beside each other on a phone. */
 const LARGE_TEXT = 1.2;
@@ -87,6 +92,12 @@ function useGroupLabel() {
   return { label, isLong: label.length > MOST_LETTERS };
 }
 
+function useHasLongSchedule() {
+  const { SCHEDULE } = useTexts();
+  const slot = useAppSelector(selectUIPeorderSlot);
+  return !slot && SCHEDULE.length > MOST_LETTERS_OF_WORD;
+}
+
 /** On a small screen there isn't room for every label. */
 function useShownLabels() {
   const { width } = useWindowDimensions();
@@ -98,14 +109,19 @@ function useShownLabels() {
   const hasSchedule = useHasSchedulePlace();
   const hasGroups = useAppSelector(selectGroupOrderConfig);
   const { isLong } = useGroupLabel();
+  const hasLongSchedule = useHasLongSchedule();
   const shown = getOrderDisplayOptions(runsHere, slot, countryId, isSingle);
+  const isHalfEmpty = isSingle || !hasSchedule || !hasGroups;
+  function fits(isLongLabel: boolean) {
+    if (isHalfEmpty && !isLongLabel) return true;
+    return width >= (isHalfEmpty || !isLongLabel ? WIDTH_FOR_LABEL : WIDTH_FOR_LONG_LABEL);
+  }
+  // A time that was chosen is told nowhere else.
+  const fitsSchedule = Boolean(slot) || fits(hasLongSchedule);
   return {
     orderType: shown.orderTypeShowText || !hasSchedule,
-    schedule: !isSmallScreenMode || shown.scheduleShowText || !hasGroups,
-    group:
-      !isSmallScreenMode ||
-      !hasSchedule ||
-      (shown.groupShowText && (isSingle || (width >= WIDTH_FOR_GROUP_LABEL && !isLong))),
+    schedule: !isSmallScreenMode || ((shown.scheduleShowText || !hasGroups) && fitsSchedule),
+    group: !isSmallScreenMode || ((shown.groupShowText || !hasSchedule) && fits(isLong)),
   };
 }
 
@@ -115,7 +131,7 @@ function useButtonStyle(hasLabel: boolean) {
   const hasLargeText = useHasLargeText();
   if (isTabletPortraitMode) return styles.tabGroupOrderButton;
   if (!hasLabel) return styles.groupOrderButtonIconStyle;
-  return [styles.groupOrderButton, hasLargeText && styles.largeTextButton];
+  return [styles.groupOrderButton, hasLargeText && styles.wideAsLabel];
 }
 
 function OrderTypeArea() {
@@ -159,6 +175,7 @@ function ScheduleButton() {
   const { isSmallScreenMode } = useScreenModes();
   const slot = useAppSelector(selectUIPeorderSlot);
   const { schedule: hasLabel } = useShownLabels();
+  const isLong = useHasLongSchedule();
   const openSchedule = useSchedulePress();
   const canSchedule = useAppSelector(selectCanSchedule);
   return (
@@ -166,7 +183,11 @@ function ScheduleButton() {
       webID={VIEW_ID.SCHEDULE_BUTTON}
       aria-label={hasLabel ? undefined : texts.SCHEDULE}
       disabled={!canSchedule}
-      style={[useButtonStyle(hasLabel), !canSchedule && { opacity: 0.5 }]}
+      style={[
+        useButtonStyle(hasLabel),
+        isSmallScreenMode && hasLabel && isLong && styles.wideAsLabel,
+        !canSchedule && { opacity: 0.5 },
+      ]}
       onPress={openSchedule}
     >
       <K3VIcon icon={slot ? FONT_ICON.TIMER_FILL : FONT_ICON.TIMER} size={25} color={black} />

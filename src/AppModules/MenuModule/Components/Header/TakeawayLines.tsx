@@ -3,7 +3,11 @@ import type { RootState } from '#/App/rootReducer';
 import { selectWaitingTimeHere } from '#/AppModules/BasketModule/Utils/selectWaitingTimeAt';
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import { selectS3Response, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import {
+  selectCurrencyFromStore,
+  selectS3Response,
+  selectTimeZone,
+} from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON, type IconName } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
@@ -12,7 +16,6 @@ import { Typography } from '#/K3VBaseModule/UI/CustomUI/Typography/Typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { distanceValue } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
-import { getCurrencyFromBasketResponse } from '#/K3VBaseModule/Utils/Money';
 import { DeliveryLine } from '#/YumviaApp/TakeawayListModule/Components/Card/DeliveryLine';
 import { getDistanceType } from '#/YumviaApp/TakeawayListModule/Utils/distances';
 import { isNashTakeaway } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
@@ -87,6 +90,7 @@ export function RenderDistance() {
 /** What a delivery costs, and from which order value. */
 export function RenderDeliveryCharge() {
   const store = useAppSelector(selectListedStore);
+  const currency = useAppSelector(selectCurrencyFromStore);
   const delivery = store?.delivery ?? store?.charge;
   if (!store || !delivery || !isDeliveryOpen(store)) return null;
   // The outside drivers set their own price.
@@ -96,7 +100,7 @@ export function RenderDeliveryCharge() {
       screenName={screenName}
       itemName={store.name ?? ''}
       delivery={delivery}
-      currency={getCurrencyFromBasketResponse(store.currency)}
+      currency={currency}
     />
   );
 }

@@ -56,7 +56,7 @@ function selectStatus(state: RootState, orderType: string | Missing): Status {
   return selectHasSlot(state, selectOrderType(state)) ? 'preorder' : 'closed';
 }
 
-/** "Online ordering is back tomorrow at 5:30 PM." */
+/** "We’re open again tomorrow at 5:30 PM." */
 function selectNextOpening(state: RootState, texts: Texts): string {
   const store = selectStoreConfigResponse(state);
   const nextOpen = {

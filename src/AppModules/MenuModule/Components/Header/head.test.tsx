@@ -17,7 +17,6 @@ test('distance and charge are those of the takeaway that is open, or aren’t to
   const listed: TakeawayListItem = {
     id: V3_STORE_ID,
     name: 'Ouse Bridge',
-    currency: 1,
     distanceInMiles: 0,
     show_delivery: 1,
     store_status: { delivery: 'open', collection: 'open' },
@@ -77,7 +76,7 @@ test.each([
   await askForTimes();
   const said = {
     nothing: null,
-    'that orders are taken for later': /taking pre-orders/,
+    'that orders are taken for later': /^You can pre-order now\. We’re open again/,
     'that it is closed': /closed right now/,
     'its own words': 'Away!',
     'that it is off the list': /isn’t taking online orders/,
@@ -94,7 +93,7 @@ test('of a closed takeaway it says nothing until its times have come, or don’t
   const known = await openHead('banner', CLOSED);
   expect(textsOf(known.toJSON())).toEqual([]);
   await known.askForTimes();
-  expect(known.getByText(/taking pre-orders/)).toBeTruthy();
+  expect(known.getByText(/^You can pre-order now\. We’re open again/)).toBeTruthy();
 
   const failed = await openHead('banner', CLOSED);
   failed.app.service.local.setFault({ mode: 'error', path: 'lookup/slots' });

@@ -50,6 +50,8 @@ interface FactsProps {
 interface ItemDetailsHeaderProps extends TitleProps, FactsProps, ItemHeaderPictureProps {
   /** False where the picture stands beside the header. */
   readonly showItemImage?: boolean;
+  /** Told how high everything above the name is. */
+  readonly onPictureHeight: (height: number) => void;
   readonly ar_image?: string | null;
   readonly isItemCommentsEnabled?: boolean;
   readonly renderItemInstruction?: () => ReactNode;
@@ -194,6 +196,7 @@ const Allergens = memo(function Allergens({
 export function ItemDetailsHeader({
   screenName,
   showItemImage = true,
+  onPictureHeight,
   ar_image,
   isItemCommentsEnabled = false,
   renderItemInstruction,
@@ -203,17 +206,19 @@ export function ItemDetailsHeader({
   const styles = useItemDetailStyle();
   return (
     <View>
-      {showItemImage && (
-        <ItemHeaderPicture
-          image={item.image}
-          subCatImage={item.subCatImage}
-          imageAltTitle={item.imageAltTitle}
-          resizeMode={item.resizeMode}
-          animatedOpacity={item.animatedOpacity}
-          handleSelecteditem={item.handleSelecteditem}
-        />
-      )}
-      <ArLink ar_image={ar_image} />
+      <View onLayout={({ nativeEvent }) => onPictureHeight(nativeEvent.layout.height)}>
+        {showItemImage && (
+          <ItemHeaderPicture
+            image={item.image}
+            subCatImage={item.subCatImage}
+            imageAltTitle={item.imageAltTitle}
+            resizeMode={item.resizeMode}
+            animatedOpacity={item.animatedOpacity}
+            handleSelecteditem={item.handleSelecteditem}
+          />
+        )}
+        <ArLink ar_image={ar_image} />
+      </View>
       <View style={styles.headerDetails}>
         <Title
           screenName={screenName}

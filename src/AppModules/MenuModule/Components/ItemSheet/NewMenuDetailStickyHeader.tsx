@@ -1,4 +1,4 @@
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { CloseButton } from '#/K3VBaseModule/UI/CustomUI/CloseButton/CloseButton';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { VIEW_ID } from '../../MenuViewIds';
@@ -8,6 +8,7 @@ import { CLOSE_SLOP } from './closeSlop';
 
 interface NewMenuDetailStickyHeaderProps {
   readonly screenName?: string;
+  /** The cross beside the name always shows. */
   readonly textOpacity: Animated.WithAnimatedValue<number>;
   /** The item's. */
   readonly name?: string;
@@ -15,7 +16,7 @@ interface NewMenuDetailStickyHeaderProps {
   readonly onClose: () => void;
 }
 
-/** The item's name and the way out, once the sheet's own header has scrolled away. */
+/** The item's name and the way out, once the sheet's own header scrolls away. */
 export function NewMenuDetailStickyHeader({
   screenName,
   textOpacity,
@@ -26,25 +27,26 @@ export function NewMenuDetailStickyHeader({
   const styles = useItemDetailStyle();
   const bar = useTopBarComponentStyle();
   return (
-    <Animated.View
+    <View
       style={[
         showItemDetailAsTwoColumn
           ? bar.stickyHeaderContainerForTwoColumn
           : bar.stickyHeaderContainer,
         styles.stickyHeaderViewStyle,
         showItemDetailAsTwoColumn && styles.twoColumnHeaderSpacing,
-        { opacity: textOpacity },
       ]}
     >
-      <K3VText
-        numberOfLines={1}
-        style={[
-          styles.itemNameStyle,
-          showItemDetailAsTwoColumn && styles.itemNameStyleForTwoColumn,
-        ]}
-      >
-        {name}
-      </K3VText>
+      <Animated.View style={{ flex: 1, opacity: textOpacity }}>
+        <K3VText
+          numberOfLines={1}
+          style={[
+            styles.itemNameStyle,
+            showItemDetailAsTwoColumn && styles.itemNameStyleForTwoColumn,
+          ]}
+        >
+          {name}
+        </K3VText>
+      </Animated.View>
       <CloseButton
         screenName={screenName}
         id={VIEW_ID.ITEM_MODAL_CLOSE_ICON}
@@ -53,6 +55,6 @@ export function NewMenuDetailStickyHeader({
         style={styles.closeButtonSticky}
         onPress={onClose}
       />
-    </Animated.View>
+    </View>
   );
 }

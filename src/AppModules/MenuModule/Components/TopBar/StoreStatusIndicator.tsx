@@ -87,7 +87,7 @@ export function StoreStatusIndicator({
           color={colors.turquoiseGreen}
         />
       )}
-      <View>
+      <View style={{ flexShrink: 1 }}>
         <K3VText webID={look?.id ?? LOOKS.collection.id} style={styles.statusText}>
           {look ? texts[look.text] : firstLetterCapital(ORDER_TYPE_STATUS.CLOSED)}
         </K3VText>

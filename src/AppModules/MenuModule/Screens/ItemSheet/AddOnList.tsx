@@ -1,6 +1,6 @@
 import { type ReactElement, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectCurrencyFromStore } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { blockColumn } from '#/platform/ui/blockColumn';
 import { ValueScroller } from '../../Components/Lists/ValueScroller';
@@ -40,7 +40,7 @@ interface AddOnListProps {
 
 /** The dish's head, and below it everything that can go with the dish. */
 export function AddOnList({ choice, scroll, warning, isClosed, header, footer }: AddOnListProps) {
-  const currency = useAppSelector(selectCurrencyFromBasket);
+  const currency = useAppSelector(selectCurrencyFromStore);
   return (
     <ValueScroller
       ref={scroll.list}

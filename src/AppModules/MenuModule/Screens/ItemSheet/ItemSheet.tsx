@@ -31,12 +31,12 @@ import { useItemLog, useNestedReset, useSuggestionReset } from './useSheetEvents
 const PICTURE_WIDTH = 0.35;
 const PICTURE_HEIGHT = 0.6;
 
-/** The cross; with the item's name beside it once the header has scrolled away. */
+/** The cross; in a bar with the item's name once the header would slide under it. */
 function SheetTop({ sheet }: { readonly sheet: Sheet }) {
   const styles = useSheetStyle();
   const { textMain } = useColors();
   const { item, image, isTwoColumn, scroll, close } = sheet;
-  if (scroll.isHeaderGone) {
+  if (scroll.isBarShown) {
     return (
       <View style={isTwoColumn ? undefined : styles.stickyHeader}>
         <NewMenuDetailStickyHeader
@@ -86,6 +86,7 @@ function SheetContent({ sheet, onPicturePress }: SheetContentProps) {
             subCatImage={sheet.params.subCatImage}
             image={sheet.image}
             imageOpacity={scroll.opacity.picture}
+            onPictureHeight={scroll.setPictureHeight}
             isTwoColumn={sheet.isTwoColumn}
             price={sheet.price}
             minimum={sheet.amount.minimum}

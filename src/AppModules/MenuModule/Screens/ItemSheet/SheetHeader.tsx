@@ -76,6 +76,7 @@ interface SheetHeaderProps {
   readonly subCatImage?: string;
   readonly image?: string;
   readonly imageOpacity: Animated.WithAnimatedValue<number>;
+  readonly onPictureHeight: (height: number) => void;
   readonly isTwoColumn: boolean;
   /** Of one, with what is chosen. */
   readonly price: string;
@@ -117,6 +118,7 @@ export function SheetHeader({ item, isEditing, note, ...sheet }: SheetHeaderProp
       imageAltTitle={isCustomerApp() ? pictureTitle(item.name, takeaway, storeType) : item.name}
       resizeMode={sheet.isTwoColumn ? 'contain' : 'cover'}
       animatedOpacity={sheet.imageOpacity}
+      onPictureHeight={sheet.onPictureHeight}
       handleSelecteditem={sheet.onPicturePress}
       ar_image={item['3d_image']}
       isItemCommentsEnabled={isItemCommentEnabled(takeaway?.ORDER_ITEM_COMMENT)}

@@ -34,7 +34,7 @@ describe.each(STORES)('a %s menu', (_, storeId) => {
     await openMenu(app, storeId);
     const sheet = await openDish(app, 'Margherita');
     await sheet.press();
-    expect([app.banners, basketOf(app)]).toEqual([['Please choose 1 more'], null]);
+    expect([app.banners, basketOf(app)]).toEqual([['Please make 1 more choice'], null]);
 
     await sheet.tap('14 inch', 'Cheese stuffed', 'No', 'Onion', 'Less', 'Cheese', 'Ham');
     await sheet.tap('Jalapeños', 'Jalapeños: Left Half', 'Add Margherita');

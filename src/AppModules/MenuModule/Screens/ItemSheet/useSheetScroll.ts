@@ -4,8 +4,11 @@ import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 
 const PICTURE_HEIGHT = 270;
-const TITLE_SHOWN_AT = 250;
 const TWO_COLUMN_HEADER = 50;
+/** From here on the sheet's head, which begins below its picture, would slide under the cross. */
+const CROSS_HEIGHT = 40;
+/** On this way the bar's name comes, while that of the head goes. */
+const NAMES_CHANGE = 30;
 /** Where a group comes to rest: this share of the view down from its top. */
 const REST = 0.3;
 
@@ -47,20 +50,24 @@ function useGroupScroll() {
 /** How far the sheet is scrolled, what follows from it, and the way to a group. */
 export function useSheetScroll(isTwoColumn: boolean) {
   const [offset] = useState(() => new Animated.Value(0));
-  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const [isBarShown, setIsBarShown] = useState(false);
+  const [pictureHeight, setPictureHeight] = useState(PICTURE_HEIGHT);
+  const barShownAt = isTwoColumn ? TWO_COLUMN_HEADER : Math.max(0, pictureHeight - CROSS_HEIGHT);
   const opacity = useMemo(() => {
-    const over = (end: number, outputRange: number[]) =>
-      offset.interpolate({ inputRange: [0, end], outputRange, extrapolate: 'clamp' });
-    // Its bar holds the cross, which must be in full sight as soon as it takes the other's place.
-    const titleShownAt = isTwoColumn ? TWO_COLUMN_HEADER : TITLE_SHOWN_AT;
-    return { picture: over(PICTURE_HEIGHT, [1, 0]), title: over(titleShownAt, [0, 1]) };
-  }, [offset, isTwoColumn]);
+    const over = (inputRange: number[], outputRange: number[]) =>
+      offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+    return {
+      picture: over([0, PICTURE_HEIGHT], [1, 0]),
+      title: over([barShownAt, barShownAt + NAMES_CHANGE], [0, 1]),
+    };
+  }, [offset, barShownAt]);
   return {
     ...useGroupScroll(),
     offset,
     opacity,
-    isHeaderGone,
-    follow: (y: number) => setIsHeaderGone(y > (isTwoColumn ? TWO_COLUMN_HEADER : PICTURE_HEIGHT)),
+    isBarShown,
+    setPictureHeight,
+    follow: (y: number) => setIsBarShown(y > barShownAt),
   };
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AskForPostcodeModal } from '#/AppModules/AddressModule/Components/AskForPostcode/AskForPostcodeModal';
 import { SelectAddressComponent } from '#/AppModules/AddressModule/Components/AskForPostcode/SelectAddressComponent';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { selectIsNewDineInFlow } from '#/AppModules/DineInModule/Utils/isNewDineInFlowChecker';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
@@ -91,35 +92,39 @@ function MenuPage({ navigation, route, back, showShimmer }: PageProps) {
       handleGoBack={back}
     />
   );
+  const bar = (
+    <ViewCartButton
+      screenName="menu_screen"
+      storeConfigIdFromMenu={route.params?.storeConfig?.id}
+      paddingBottom={isDineIn ? 0 : undefined}
+    />
+  );
   const page = { isUnknown, menu, look, target };
   return (
     <>
       <K3VCustomStatusBar isDark={!isCompact} />
       <View style={styles.takeawayListScreenView}>
-        {!isMissing && <MenuTags />}
-        {isMissing && (
-          <>
-            {topBar}
-            <NotFoundScreen isFromMenuScreen navigation={navigation} route={route} />
-          </>
-        )}
-        {!isMissing && isWeb() && isWide && <WideMenu {...page} route={route} topBar={topBar} />}
-        {!isMissing && !(isWeb() && isWide) && (
-          <>
-            {topBar}
-            {/* A bar that floats lies over the edge. */}
-            {isDineIn && <View style={styles.dividerStyle} />}
-            <PhoneMenu
-              {...page}
-              onScroll={(offset) => offset !== COMPACT_FROM && setScrolled(offset > COMPACT_FROM)}
-            />
-          </>
-        )}
-        <ViewCartButton
-          screenName="menu_screen"
-          storeConfigIdFromMenu={route.params?.storeConfig?.id}
-          paddingBottom={isDineIn ? 0 : undefined}
-        />
+        <PageWithBar bar={bar}>
+          {!isMissing && <MenuTags />}
+          {isMissing && (
+            <>
+              {topBar}
+              <NotFoundScreen isFromMenuScreen navigation={navigation} route={route} />
+            </>
+          )}
+          {!isMissing && isWeb() && isWide && <WideMenu {...page} route={route} topBar={topBar} />}
+          {!isMissing && !(isWeb() && isWide) && (
+            <>
+              {topBar}
+              {/* A bar that floats lies over the edge. */}
+              {isDineIn && <View style={styles.dividerStyle} />}
+              <PhoneMenu
+                {...page}
+                onScroll={(offset) => offset !== COMPACT_FROM && setScrolled(offset > COMPACT_FROM)}
+              />
+            </>
+          )}
+        </PageWithBar>
       </View>
       {/* It stays, with the time that was chosen, while the address is looked for. */}
       {question.asksPostcode && (
