@@ -15,7 +15,7 @@ async function shows(page: Page, path: string, heading: string) {
 }
 
 for (const [typed, path, heading] of [
-  ['/dinner', '/offers', 'No offers here right now. Have another look soon!'],
+  ['/dinner', '/offers', 'Find takeaways near you'],
   ['/nothing-here', '/404', 'Page not found'],
   ['/old/sign_up', '/social-login', 'Sign in to continue'],
   ['/configurator', '/', 'Find takeaways near you'],

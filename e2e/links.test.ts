@@ -11,7 +11,7 @@ const LINKS: readonly (readonly [app: AppName, path: string, heading: string, ad
     ['market-phone', '/wallet', 'Sign in to continue', ''],
     ['market-phone', '/paybylink/900001?storeId=817431', 'Payment', '/paybylink/900001'],
     ['customer-phone', '/order-tracking/900001', 'Track your order', '/order-tracking/900001'],
-    ['market-site', '/dinner', 'No offers here right now. Have another look soon!', '/offers'],
+    ['market-site', '/dinner', 'Find takeaways near you', '/offers'],
     ['market-site', '/nothing-here', 'Page not found', '/404'],
   ];
 

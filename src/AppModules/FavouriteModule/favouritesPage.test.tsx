@@ -1,6 +1,7 @@
 import type { AppAction } from '#/App/allActions';
 import { setOrderTypeChoiceAction } from '#/AppModules/AddressModule/AddressActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
+import { updateConnectionStatusAction } from '#/AppModules/OfflineNoticeModule/OfflineNoticeActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
@@ -30,6 +31,12 @@ it('searches by name alone, and never finds a heart that was taken off', async (
   const { app, stores, draw } = await openFavourites(['Smash Yard', 'Kumo Roll Bar']);
   app.service.local.setFault({ path: 'wishlist', mode: 'error', times: 1 });
   const page = await draw();
+  const tellConnection = (isOn: boolean) =>
+    page.act(() => void app.store.dispatch(updateConnectionStatusAction(isOn, !isOn)));
+  tellConnection(false);
+  expect(page.getByText(enGb.NO_INTERNET_CONNECTION)).toBeTruthy();
+  tellConnection(true);
+  expect(page.queryByText(enGb.NO_INTERNET_CONNECTION)).toBeNull();
   page.fireEvent.press(page.getByRole('button', { name: enGb.TRY_AGAIN }));
   await page.act(() => app.pass(500));
   const shown = () => stores.map(({ name }) => page.queryByText(String(name)) !== null);

@@ -27,7 +27,7 @@ it('shows the newer scheme after the points have moved to it, and keeps it when 
   await showTakeaway(app, CUSTOMER_STORE_ID);
   const { says } = await draw();
   expect(app.service.local.requests('/transfer')).toHaveLength(1);
-  const shown = ['350', 'SILVER level', '450 points earned'];
+  const shown = ['350', 'GOLD level', '700 points earned'];
   expect(says()).toEqual(expect.arrayContaining(shown));
   const { tiers } = app.store.getState().basketState.loyaltyPointsAdditionalData;
   expect(tiers?.map(({ tierBonuses }) => tierBonuses?.length)).toEqual([1, 2, 3, 2]);

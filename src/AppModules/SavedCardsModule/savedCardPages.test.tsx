@@ -51,15 +51,15 @@ it('deletes the card that was asked about, down to the empty page', async () => 
   await page.act(() => app.pass(2000));
   const says = () => textsOf(page.toJSON());
   const cards = () => says().filter((text) => text.startsWith('****'));
-  const choose = (name: string | RegExp) =>
-    page.act(async () => {
-      const [button] = page.getAllByRole('button', { name });
-      if (button) page.fireEvent.press(button);
-      await app.pass(2000);
-    });
+  async function choose(name: string | RegExp) {
+    const [button] = page.getAllByRole('button', { name });
+    if (button) page.fireEvent.press(button);
+    await page.act(() => app.pass(2000));
+  }
 
   const all = cards();
   await choose(/^Delete/);
+  expect(cards()).toEqual([...all, all[0]]);
   await choose('NO');
   expect(cards()).toEqual(all);
   for (let left = all.slice(1); cards().length > 0; left = left.slice(1)) {

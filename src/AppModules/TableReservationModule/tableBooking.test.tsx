@@ -70,6 +70,7 @@ it('says what keeps it from booking, and keeps what was typed', async () => {
   await press(/^Choose a date/);
   await press(day(2));
   expect(queryByText(noSlots)).toBeNull();
+  getByText('No tables left on this day. Please choose another.');
   await press(/^Choose a time/);
   expect(app.banners).toEqual(['Please choose a day that has free tables']);
   type('Number of people', '13');

@@ -15,7 +15,7 @@ it('shows the picks once there are any, and waits for none that nobody asked for
   const { default: ListScreen } = await import('./Screens/Top10TakeawayListScreen');
   const screen = <Top10List navigation={inFront} route={tab} />;
   const page = await drawInApp(app, screen);
-  expect(page.getByText(enGb.SORRY_NO_STORE_FOUND)).toBeTruthy();
+  expect(page.getByText(enGb.LOCATION_HEADLINE)).toBeTruthy();
 
   await page.act(async () => {
     await app.press(getTakeawayListAction({ postCode: POSTCODE.york }));

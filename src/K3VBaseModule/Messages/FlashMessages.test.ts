@@ -61,7 +61,7 @@ it.each([
   ['Open from 09:05 AM to 11:05 AM', 'Open from 9:05 AM to 11:05 AM', 'en-gb'],
   ['Done. Your refund of 5.00 is on its way, see Click here', 'Done. ', 'en-gb'],
   ['This may take US$9 more to checkout', 'This may take US$9 more to check out', 'en-gb'],
-  ['Sorry: This coupon has expired.', 'sorry: Este descuento ha caducado.', 'es'],
+  ['Sorry: This coupon has expired.', 'sorry: Este cupón ha caducado.', 'es'],
   ['You need to spend US$9.50 more to checkout', '再点 US$9.50 即可结账', 'zh'],
   [
     'This coupon needs an order of 15.00 or more.',

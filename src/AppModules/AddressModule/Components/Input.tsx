@@ -100,7 +100,7 @@ export function Input({
   });
   const showsAlert = (hasError || Boolean(errorNumberOfLines)) && !isPasswordField;
   const accessory = showsAlert ? (
-    <K3VIcon icon={AppIcon.dispute} size={22} color={colors.primaryColor} />
+    <K3VIcon icon={AppIcon.dispute} size={22} color={colors.borderRed} />
   ) : (
     renderRightAccessory?.(colors.textGrey)
   );

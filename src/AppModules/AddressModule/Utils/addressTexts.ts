@@ -70,7 +70,8 @@ export function addressBuildingTypeFormat(
   const type = text(address.building_type);
   const isPlain = !type || type.toUpperCase() in DELIVERY_ADDRESS_BUILDING_TYPE;
   const code = withEntryCode ? text(address.entry_code) : '';
-  const codeLine = code && `${isPlain ? '' : '\n'}${texts.ENTRY_CODE}: ${code}`;
+  const codeLine =
+    code && (isPlain ? '' : '\n') + texts.formatString(texts.LABELLED, texts.ENTRY_CODE, code);
   const details = buildingDetails(address) + codeLine;
   if (!details) return undefined;
   return isPlain ? details : `${type} : ${details} `;

@@ -9,5 +9,6 @@ import { endWithoutTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/endS
  * for the one that it replaced, would wait for ever; one that shows takeaways keeps them.
  */
 export function* abandonSearch(isNewest: IsNewest, retry: RepeatableSearch) {
-  if ((yield* select(selectIsSearching)) && isNewest()) yield* endWithoutTakeaways(retry);
+  if ((yield* select(selectIsSearching)) && isNewest())
+    yield* endWithoutTakeaways({ progress: 'failed', retry });
 }

@@ -62,6 +62,7 @@ describe('signing up', () => {
     const { app, type, press, ...page } = await openForm();
     await press('AGREE & SIGN UP');
     expect(page.getAllByText(/^Please enter your|^Please enter a valid/)).toHaveLength(4);
+    page.getByText('Please enter your mobile number');
 
     type('First name', 'ann4');
     type('Last name', 'New');
@@ -97,7 +98,7 @@ describe('signing up', () => {
       page.fireEvent(field('Mobile number'), 'blur');
       expect(field('Mobile number').props.value).toBe(typed);
       await press('AGREE & SIGN UP');
-      page.getByText('Please enter your mobile number');
+      page.getByText('Please enter a valid phone number');
     }
   });
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { BaseComponent } from '#/AppModules/HomeModule/Components/BaseComponent';
 import { logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
@@ -83,8 +84,9 @@ export default function FavouriteTakeawayScreen({ navigation, route }: ScreenPro
     >
       <K3VDivider style={styles.divider} />
       <MetaTagsWeb page={route.name} />
-      <View style={styles.page}>{content()}</View>
-      <ViewCartButton screenName={screenName} handleBasketNavigation />
+      <PageWithBar bar={<ViewCartButton screenName={screenName} handleBasketNavigation />}>
+        <View style={styles.page}>{content()}</View>
+      </PageWithBar>
     </BaseComponent>
   );
 }

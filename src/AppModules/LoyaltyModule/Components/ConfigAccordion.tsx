@@ -1,4 +1,5 @@
 import type { LoyaltyAdditionalData } from '#/AppModules/ProfileModule/ProfileModels';
+import { beforeColon } from '#/K3VBaseModule/Localization/beforeColon';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -28,7 +29,9 @@ export function ConfigAccordion({ additionalPointsData, currency }: ConfigAccord
     <AccordionItem title={texts.REWARD_SYSTEM}>
       {lines.map(([title, value]) => (
         <K3VText key={title} style={[styles.line, isWideSite && styles.largeLine]}>
-          <K3VText style={[styles.title, isWideSite && styles.largeTitle]}>{`${title}: `}</K3VText>
+          <K3VText
+            style={[styles.title, isWideSite && styles.largeTitle]}
+          >{`${beforeColon(texts, title)} `}</K3VText>
           {value}
         </K3VText>
       ))}

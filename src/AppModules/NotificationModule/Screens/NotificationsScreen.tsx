@@ -44,12 +44,7 @@ export default function NotificationsScreen({ navigation }: ScreenProps) {
       ) : (
         <Screen heading={texts.NOTIFICATIONS}>
           {look === 'loading' && <InboxSkeleton />}
-          {look === 'failed' && (
-            <FailedView
-              message={isConnected ? undefined : texts.NO_INTERNET_CONNECTION}
-              onRetry={load}
-            />
-          )}
+          {look === 'failed' && <FailedView onRetry={load} />}
           {look === 'empty' && <EmptyInbox onOrder={openHome} />}
         </Screen>
       )}

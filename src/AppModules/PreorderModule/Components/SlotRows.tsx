@@ -93,7 +93,8 @@ export const PreorderNowRow = memo(function PreorderNowRow({
 }: RowProps & LeadTimes) {
   const texts = useTexts();
   const ready = useAppSelector(
-    (state) => getConvertMinutesToTime(selectReadyTime(state, { collectionTime, deliveryTime })),
+    (state) =>
+      getConvertMinutesToTime(selectReadyTime(state, { collectionTime, deliveryTime }), texts),
     shallowEqual,
   );
   const label = `${texts.SCHEDULE_NOW} (${texts.formatString(texts.READY_IN_MIN, ready)})`;

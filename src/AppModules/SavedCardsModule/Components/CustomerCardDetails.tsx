@@ -5,7 +5,7 @@ import mastercard from '#/AppModules/QuickCheckoutModule/Images/card_mastercard.
 import otherCard from '#/AppModules/QuickCheckoutModule/Images/card_other.png';
 import visa from '#/AppModules/QuickCheckoutModule/Images/card_visa.png';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VImage } from '#/K3VBaseModule/UI/CustomUI/K3VImage/K3VImage';
@@ -17,13 +17,13 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 
 interface CustomerCardDetailsProps {
-  readonly id: LooseNumber | Missing;
   readonly cardType: Text;
-  readonly lastDigits: LooseNumber | Missing;
+  /** With its last digits. */
+  readonly number: string;
   /** As "01/28". */
   readonly expiry: string | null;
   readonly isExpired: boolean;
-  readonly onDelete: (id: LooseNumber | Missing) => void;
+  readonly onDelete: () => void;
 }
 
 function brandImage(cardType: Text) {
@@ -34,9 +34,8 @@ function brandImage(cardType: Text) {
 
 /** One saved card of the list. */
 export function CustomerCardDetails({
-  id,
   cardType,
-  lastDigits,
+  number,
   expiry,
   isExpired,
   onDelete,
@@ -45,7 +44,6 @@ export function CustomerCardDetails({
   const texts = useTexts();
   const colors = useColors();
   const isWide = useIsWide();
-  const number = `${texts.MASKED_CARD_NUMBER} ${lastDigits ?? ''}`;
   return (
     <View style={[styles.row, isWide ? styles.card : styles.divided]}>
       <K3VImage source={brandImage(cardType)} resizeMode="contain" style={styles.brand} />
@@ -65,7 +63,7 @@ export function CustomerCardDetails({
       <K3VTouchableOpacity
         aria-label={`${texts.APP_DELETE}: ${number}`}
         style={styles.delete}
-        onPress={() => onDelete(id)}
+        onPress={onDelete}
       >
         <K3VIcon icon={FONT_ICON.DELETE} size={25} color={colors.black} />
       </K3VTouchableOpacity>

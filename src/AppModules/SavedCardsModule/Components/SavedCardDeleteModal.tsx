@@ -6,6 +6,8 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 interface SavedCardDeleteModalProps {
   readonly isVisible: boolean;
+  /** What its row calls it. */
+  readonly card: string;
   readonly onDelete: () => void;
   readonly onClose: () => void;
 }
@@ -13,6 +15,7 @@ interface SavedCardDeleteModalProps {
 /** Asks before a saved card is removed. */
 export default function SavedCardDeleteModal({
   isVisible,
+  card,
   onDelete,
   onClose,
 }: SavedCardDeleteModalProps) {
@@ -23,6 +26,7 @@ export default function SavedCardDeleteModal({
       isVisible={isVisible}
       title={texts.MODAL_DELETE_MESSAGE}
       titleTextStyle={styles.title}
+      description={card}
       positiveButtonText={texts.YES}
       positiveButtonClicked={onDelete}
       negativeButtonText={texts.NO}
@@ -34,7 +38,7 @@ export default function SavedCardDeleteModal({
 }
 
 const styles = StyleSheet.create({
-  title: { ...typography('SEMI_BOLD', 16), marginVertical: 15 },
+  title: { ...typography('SEMI_BOLD', 16), marginTop: 15 },
   narrow: { width: '75%', alignSelf: 'center' },
   wide: { width: '25%', minWidth: 320, alignSelf: 'center' },
 });

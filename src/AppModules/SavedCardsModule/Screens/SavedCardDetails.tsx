@@ -15,7 +15,7 @@ import { logEvent, logScreen } from '#/K3VBaseModule/Analytics/AnalyticsLog';
 import { ANALYTICS_SCREENS } from '#/K3VBaseModule/Analytics/AnalyticsScreens';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
-import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
@@ -88,8 +88,9 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
   const isWide = useIsWide();
   const frame = useListFrame({ columnWidth: 960 });
   const { cards, refresh, remove } = useCards();
-  const [cardToDelete, setCardToDelete] = useState<LooseNumber | null>(null);
-  const ask = (id: LooseNumber | Missing) => setCardToDelete(id ?? null);
+  const [cardToDelete, setCardToDelete] = useState<SavedCard | null>(null);
+  const numberOf = ({ last_4_digits }: SavedCard) =>
+    `${texts.MASKED_CARD_NUMBER} ${last_4_digits ?? ''}`;
 
   useEffect(() => {
     logScreen(ANALYTICS_SCREENS.SAVED_CARDS);
@@ -120,12 +121,11 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
           disableLeftSwipe={isWide}
           renderItem={({ item }) => (
             <CustomerCardDetails
-              id={item.id}
               cardType={item.card_type}
-              lastDigits={item.last_4_digits}
+              number={numberOf(item)}
               expiry={formatExpiryDate(item.expiry_date)}
               isExpired={isCardExpired(item.expiry_date)}
-              onDelete={ask}
+              onDelete={() => setCardToDelete(item)}
             />
           )}
           renderHiddenItem={
@@ -138,7 +138,7 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
                     titleId="delete_text"
                     onPress={() => {
                       rows[keyOf(item)]?.closeRow();
-                      ask(item.id);
+                      setCardToDelete(item);
                     }}
                   />
                 )
@@ -148,10 +148,11 @@ export default function SavedCardDetails({ navigation }: ScreenProps<'saved_card
         <NoCardsYet onRefresh={refresh} />
       )}
       <SavedCardDeleteModal
-        isVisible={isValidElement(cardToDelete)}
+        isVisible={cardToDelete !== null}
+        card={cardToDelete ? numberOf(cardToDelete) : ''}
         onClose={() => setCardToDelete(null)}
         onDelete={() => {
-          if (isValidElement(cardToDelete)) remove(cardToDelete);
+          if (isValidElement(cardToDelete?.id)) remove(cardToDelete.id);
           setCardToDelete(null);
         }}
       />

@@ -39,7 +39,7 @@ export const TimeField = memo(function TimeField(props: TimeFieldProps) {
         label={texts.SELECT_TIME}
         value={selectedTime ?? ''}
         isLoading={isLoading}
-        isWrong={props.isWrong}
+        isWrong={props.isWrong || isFull}
         errorText={isFull ? texts.RESERVATION_NOT_AVAILABLE_ERROR : texts.SELECT_TIME_ERROR}
         onPress={handleOnTimePressed}
       />

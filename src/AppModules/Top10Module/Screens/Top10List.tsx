@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -156,10 +157,15 @@ export default function Top10List({ route }: TabProps<PlaceParams>) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.page}>{content()}</View>
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton screenName={screenName} handleBasketNavigation />
-      )}
+      <PageWithBar
+        bar={
+          showCartViewInBottom(modes) && (
+            <ViewCartButton screenName={screenName} handleBasketNavigation />
+          )
+        }
+      >
+        <View style={styles.page}>{content()}</View>
+      </PageWithBar>
     </View>
   );
 }

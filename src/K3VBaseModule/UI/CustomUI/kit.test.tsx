@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { drawTheme } from '#/K3VBaseModule/UI/Theme/Colors';
+import { Colors, drawTheme } from '#/K3VBaseModule/UI/Theme/Colors';
 import { K3VButton, K3VCheckBox, K3VOutlineButton, K3VText } from './index';
 import { K3VMUITextInput } from './K3VMUITextInput/K3VMUITextInput';
 import { K3VReadMoreTextView } from './K3VReadMoreTextView/K3VReadMoreTextView';
@@ -60,6 +60,8 @@ it('shows what is wrong with a field, and lets the caller close it for changes',
   );
   expect(screen.getByText('Too short')).toHaveStyle({ color: '#D82927' });
   expect(screen.getByLabelText('Postcode').props.editable).toBe(false);
+  // Its mark too: a brand may be green.
+  expect(JSON.stringify(screen.toJSON())).not.toContain(Colors.primaryColor);
 
   rerender(<K3VMUITextInput label="Postcode" error="invalid" errorText="Too short" />);
   expect(screen.getByText('Too short')).toHaveStyle({ color: '#D82927' });

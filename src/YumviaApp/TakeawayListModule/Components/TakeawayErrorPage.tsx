@@ -49,7 +49,7 @@ const useStyles = makeStyles((colors) => ({
   message: {
     ...typography('REGULAR', 18),
     position: 'absolute',
-    maxWidth: 280,
+    maxWidth: 250,
     textAlign: 'center',
     color: colors.textMain,
   },

@@ -133,10 +133,11 @@ export default function DeliveryAddressScreen({ navigation }: ScreenProps) {
           </Screen>
         )}
         <K3VModal
-          isVisible={book.isAskingToDelete}
+          isVisible={book.addressToDelete !== undefined}
           screenName={SCREEN}
-          descriptionId={VIEW_ID.DELETE_ADDRESS_MODAL}
-          description={texts.DELETE_ADDRESS_ALERT_MSG}
+          titleId={VIEW_ID.DELETE_ADDRESS_MODAL}
+          title={texts.DELETE_ADDRESS_ALERT_MSG}
+          description={book.addressToDelete && lineOf(book.addressToDelete)}
           positiveButtonText={texts.YES}
           positiveButtonClicked={book.deleteAddress}
           negativeButtonText={texts.NO}

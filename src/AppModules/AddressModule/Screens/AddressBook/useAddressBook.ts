@@ -28,7 +28,7 @@ export function useAddressBook() {
   const keepAddress = () => setAddressToDelete(undefined);
 
   return {
-    isAskingToDelete: addressToDelete !== undefined,
+    addressToDelete,
     askToDelete: setAddressToDelete,
     keepAddress,
     deleteAddress() {

@@ -32,7 +32,7 @@ export function LocationRow({ onPress }: { readonly onPress: (withLocation: bool
   const isBarePostcode = useAppSelector(
     (state) => state.takeawayListReducer.isMissingGoogleListingPostcode,
   );
-  const isPlain = hasSavedAddress || (isWeb() && !location);
+  const isPlain = hasSavedAddress || (!location && !isCustomerPhone());
   const showsPlace = !isPlain && !isCustomerPhone();
   const addAddress = (style: object) => (
     <K3VText screenName={SCREEN} id={VIEW_ID.ADD_ADDRESS_TEXT} style={[styles.title, style]}>
@@ -45,7 +45,7 @@ export function LocationRow({ onPress }: { readonly onPress: (withLocation: bool
       screenName={SCREEN}
       id="add_address_button"
       activeOpacity={0.5}
-      onPress={() => onPress(showsPlace && Boolean(location) && !isBarePostcode)}
+      onPress={() => onPress(showsPlace && !isBarePostcode)}
       style={styles.row}
     >
       {isPlain && (
@@ -57,13 +57,8 @@ export function LocationRow({ onPress }: { readonly onPress: (withLocation: bool
       {showsPlace && (
         <>
           {!isWeb() && <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={brandText(colors)} />}
-          <K3VText
-            screenName={SCREEN}
-            id="description"
-            numberOfLines={location ? 2 : undefined}
-            style={styles.place}
-          >
-            {location || texts.ERROR_LOCATION_UNAVAILABLE}
+          <K3VText screenName={SCREEN} id="description" numberOfLines={2} style={styles.place}>
+            {location}
           </K3VText>
           <View style={[styles.box, styles.filled]}>{addAddress(styles.onFilled)}</View>
         </>

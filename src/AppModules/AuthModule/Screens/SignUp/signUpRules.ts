@@ -76,6 +76,7 @@ function passwordErrors(values: SignUpValues, rules: SignUpRules): SignUpErrors 
 /** Everything that keeps the form from being sent. */
 export function errorsOf(values: SignUpValues, rules: SignUpRules): SignUpErrors {
   const wrong = validateProfileStates({ ...values, emailId: values.email }, rules.profile);
+  const phoneError = values.phone ? 'INVALID_PHONE' : 'ERROR_MESSAGE_MOBILE_NUMBER';
   return {
     firstName:
       (wrong.showEmptyFirstNameError && 'ERROR_MESSAGE_FIRST_NAME') ||
@@ -85,7 +86,7 @@ export function errorsOf(values: SignUpValues, rules: SignUpRules): SignUpErrors
       (wrong.showEmptyLastNameError && 'ERROR_MESSAGE_LAST_NAME') ||
       (wrong.inValidLastName && 'PLEASE_ENTER_VALID_LAST_NAME') ||
       undefined,
-    phone: wrong.showValidPhoneError ? 'ERROR_MESSAGE_MOBILE_NUMBER' : undefined,
+    phone: wrong.showValidPhoneError ? phoneError : undefined,
     email: wrong.showValidEmailIdError ? 'ERROR_MESSAGE_EMAIL' : undefined,
     ...(rules.hasPassword && passwordErrors(values, rules)),
   };

@@ -159,7 +159,7 @@ export function K3VMUITextInput({
       };
   const showsErrorIcon = (hasError || Boolean(errorNumberOfLines)) && !isPasswordField;
   const accessory = showsErrorIcon ? (
-    <K3VIcon icon={AppIcon.dispute} size={25} color={colors.primaryColor} />
+    <K3VIcon icon={AppIcon.dispute} size={25} color={errorTint} />
   ) : (
     renderRightAccessory?.()
   );

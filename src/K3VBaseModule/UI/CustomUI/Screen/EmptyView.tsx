@@ -60,7 +60,13 @@ export function EmptyView({
       </View>
       <View role={role} style={styles.texts}>
         {title ? (
-          <K3VText screenName={screenName} id={titleId} style={styles.title}>
+          <K3VText
+            role="heading"
+            aria-level={2}
+            screenName={screenName}
+            id={titleId}
+            style={styles.title}
+          >
             {title}
           </K3VText>
         ) : null}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -124,7 +125,13 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
     </View>
   );
   const cards = (
-    <>
+    <PageWithBar
+      bar={
+        showCartViewInBottom(modes) && (
+          <ViewCartButton screenName={screenName} handleBasketNavigation />
+        )
+      }
+    >
       <RenderFlatList
         listRef={listRef}
         takeaways={shown}
@@ -134,10 +141,7 @@ export function TakeawayListWithFilters(props: TakeawayListWithFiltersProps) {
         selectedCarouselName={props.selectedCarouselName}
         trackingEventObj={props.trackingEventObj}
       />
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton screenName={screenName} handleBasketNavigation />
-      )}
-    </>
+    </PageWithBar>
   );
 
   if (isWide) {

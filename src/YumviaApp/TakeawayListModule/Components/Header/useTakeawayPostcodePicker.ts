@@ -14,7 +14,7 @@ export function useTakeawayPostcodePicker() {
   const address = useAppSelector(selectedAddressState);
   const postcode = useAppSelector(selectSelectedPostcode);
   const withoutAddress = isValidString(postcode) ? postcode : texts.SELECT_ADDRESS;
-  const line = address ? getTakeawayHeaderAddress(address) : withoutAddress;
+  const line = getTakeawayHeaderAddress(address) || withoutAddress;
   return {
     displayPostcode: removeCommaInPrefix(line),
     defaultArea: defaultTouchArea(),

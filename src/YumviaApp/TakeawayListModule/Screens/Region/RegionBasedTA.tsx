@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BasketIcon } from '#/AppModules/BasketModule/Components/BasketIcon/BasketIcon';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import { AppConfig } from '#/K3VBaseModule/Config/AppConfig';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -49,36 +50,41 @@ export default function RegionBasedTA({ navigation, route }: ScreenProps<'region
   return (
     <View style={styles.page}>
       <MetaTagsWeb page="LOCATION_AREA" takeAwayTown={place} location={place} postcode={postcode} />
-      {hasOwnBar && (
-        <K3VAppBar
-          screenName={route.name}
-          showLogo
-          showLeftIcon={false}
-          showElevation={false}
-          actions={basketIcon}
-        />
-      )}
-      {look === 'loading' && <OfferLoader />}
-      {look === 'failed' && <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />}
-      {look === 'empty' && <TakeawayErrorPage />}
-      {look === 'filled' && (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchSection
+      <PageWithBar
+        bar={
+          showCartViewInBottom(modes) && (
+            <ViewCartButton screenName="takeaway_list_screen" handleBasketNavigation />
+          )
+        }
+      >
+        {hasOwnBar && (
+          <K3VAppBar
             screenName={route.name}
-            title={texts.formatString(texts.BEST_TAKEAWAY, town)}
-            desc={texts.formatString(texts.DO_YOU_WANT, town)}
-            formattedTown={town}
+            showLogo
+            showLeftIcon={false}
+            showElevation={false}
+            actions={basketIcon}
           />
-          <K3VWebContainer contentStyle={styles.content}>
-            <RegionSections sections={sections} town={town} townSlug={route.params?.town} />
-            {isUK && <PopularCuisines takeaways={takeaways} town={town} />}
-            <FAQ town={town} list={locationFAQ(town, texts)} />
-          </K3VWebContainer>
-        </ScrollView>
-      )}
-      {showCartViewInBottom(modes) && (
-        <ViewCartButton screenName="takeaway_list_screen" handleBasketNavigation />
-      )}
+        )}
+        {look === 'loading' && <OfferLoader />}
+        {look === 'failed' && <FailedView onRetry={() => dispatch(retryTakeawaySearchAction())} />}
+        {look === 'empty' && <TakeawayErrorPage />}
+        {look === 'filled' && (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <SearchSection
+              screenName={route.name}
+              title={texts.formatString(texts.BEST_TAKEAWAY, town)}
+              desc={texts.formatString(texts.DO_YOU_WANT, town)}
+              formattedTown={town}
+            />
+            <K3VWebContainer contentStyle={styles.content}>
+              <RegionSections sections={sections} town={town} townSlug={route.params?.town} />
+              {isUK && <PopularCuisines takeaways={takeaways} town={town} />}
+              <FAQ town={town} list={locationFAQ(town, texts)} />
+            </K3VWebContainer>
+          </ScrollView>
+        )}
+      </PageWithBar>
     </View>
   );
 }

@@ -1,24 +1,20 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
-import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
 import { K3VUniversalView } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/K3VUniversalView';
-import { EmptyView } from '#/K3VBaseModule/UI/CustomUI/Screen/EmptyView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getTakeAwayListColumns } from '#/K3VBaseModule/Utils/ScreenModes';
 import { GUTTER, ListScroller } from '../../Components/CardList/ListFrame';
 import { useDrawDistance } from '../../Components/CardList/useDrawDistance';
-import { useTakeawayPostcodePicker } from '../../Components/Header/useTakeawayPostcodePicker';
+import { NothingFound } from '../../Components/NothingFound';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { getBranchesAction } from '../../TakeawayListActions';
-import { lookOf, selectIsTakeawayListEmpty } from '../../TakeawayListSelectors';
-import { retryTakeawaySearchAction } from '../../TakeawaySearchActions';
+import { lookOf } from '../../TakeawayListSelectors';
 import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
 import { type CardHandlers, ListCard } from './ListCard';
 import { type ListRoute, selectHasOwnBranches, selectShownList } from './listRoute';
@@ -49,23 +45,10 @@ function spanMarkerRows(layout: { span?: number }, row: ListRow, _index: number,
 function NoRows({ route, numColumns }: Pick<ListRowsProps, 'route' | 'numColumns'>) {
   const dispatch = useAppDispatch();
   const modes = useScreenModes();
-  const texts = useTexts();
   const look = useAppSelector((state) => lookOf(selectShownList(state, route)));
   const hasOwnBranches = useAppSelector((state) => selectHasOwnBranches(state, route));
-  const isUnsearched = useAppSelector(selectIsTakeawayListEmpty) && !hasOwnBranches;
-  const retry = () => dispatch(hasOwnBranches ? getBranchesAction() : retryTakeawaySearchAction());
-  const { handleAddressClick } = useTakeawayPostcodePicker();
-  if (look === 'failed') return <FailedView onRetry={retry} />;
-  if (look === 'empty' && isUnsearched)
-    return (
-      <View style={styles.unsearched}>
-        <EmptyView
-          icon={FONT_ICON.MAP_FILL}
-          title={texts.LOCATION_HEADLINE}
-          button={{ title: texts.SELECT_ADDRESS, onPress: handleAddressClick }}
-        />
-      </View>
-    );
+  if (look !== 'loading' && !hasOwnBranches) return <NothingFound />;
+  if (look === 'failed') return <FailedView onRetry={() => dispatch(getBranchesAction())} />;
   if (look !== 'loading') return <TakeawayErrorPage />;
   const numOfColumns = Math.min(numColumns, getTakeAwayListColumns(modes));
   return (
@@ -129,5 +112,4 @@ export function ListRows(props: ListRowsProps) {
 
 const styles = StyleSheet.create({
   edgeToEdge: { marginHorizontal: -GUTTER },
-  unsearched: { flexGrow: 1, minHeight: 400 },
 });

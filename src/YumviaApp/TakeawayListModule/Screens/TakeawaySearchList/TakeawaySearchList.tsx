@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageWithBar } from '#/AppModules/BasketModule/Components/ViewCart/PageWithBar';
 import { ViewCartButton } from '#/AppModules/BasketModule/Components/ViewCart/ViewCartButton';
 import CodePushSync from '#/AppModules/UpdateModule/CodePushSync';
 import { LoadingScreen } from '#/K3VBaseModule/Navigation/LoadingScreen';
@@ -48,10 +49,18 @@ export default function TakeawaySearchList({ navigation, route }: ListPageProps)
         <>
           <ListTags route={route} />
           <ListOrderTypeSheet />
-          <ListPage navigation={navigation} route={route} />
-          {showCartViewInBottom(modes) && (
-            <ViewCartButton screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN} handleBasketNavigation />
-          )}
+          <PageWithBar
+            bar={
+              showCartViewInBottom(modes) && (
+                <ViewCartButton
+                  screenName={SCREEN_NAME.TAKEAWAY_LIST_SCREEN}
+                  handleBasketNavigation
+                />
+              )
+            }
+          >
+            <ListPage navigation={navigation} route={route} />
+          </PageWithBar>
           <CodePushSync />
         </>
       )}
