@@ -86,11 +86,5 @@ test('the wide checkout tells of charges out of view, and where the order goes',
   await page.locator(':focus').getByText('Night rate').waitFor();
 
   const header = page.locator('#app_header').filter({ visible: true }).last();
-  await header.getByText('14 Southlands Road').click();
-  await page
-    .getByText(/^22 Piccadilly/)
-    .last()
-    .click();
-  await header.getByText('22 Piccadilly').waitFor();
-  assert.match(page.url(), /\/basket/);
+  await header.getByText('14 Southlands Road').waitFor();
 });

@@ -10,12 +10,12 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useHeaderStyles } from './useHeaderStyles';
 
 interface AddressComponentProps {
-  /** Of a screen with an order: its own place is shown then, and this changes it. */
-  readonly onOrderPress?: () => void;
+  /** Beside an order that is being brought: shows where to. */
+  readonly isOfOrder?: boolean;
 }
 
 /** Where the order goes to; a press chooses another place. */
-export function AddressComponent({ onOrderPress }: AddressComponentProps) {
+export function AddressComponent({ isOfOrder }: AddressComponentProps) {
   const styles = useHeaderStyles();
   const colors = useColors();
   const { width } = useWindowDimensions();
@@ -26,7 +26,7 @@ export function AddressComponent({ onOrderPress }: AddressComponentProps) {
     useAppSelector((state) => state.addressState.deliveryAddress),
   );
   const searched = getTakeawayHeaderAddress(address) || postcode;
-  const text = (onOrderPress && ordered) || searched || texts.SELECT_ADDRESS;
+  const text = (isOfOrder && ordered) || searched || texts.SELECT_ADDRESS;
   // The menu beside it needs the rest.
   const maxWidth = Math.max(190, Math.min(280, width / 5));
   return (
@@ -34,7 +34,7 @@ export function AddressComponent({ onOrderPress }: AddressComponentProps) {
       screenName="header"
       id={`post_code_${text}`}
       style={[styles.address, { maxWidth }]}
-      onPress={onOrderPress ?? openTakeawaySearch}
+      onPress={openTakeawaySearch}
     >
       <K3VIcon name={FONT_ICON.MAP_FILL} size={22} color={colors.primaryColor} />
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.addressText}>

@@ -53,7 +53,7 @@ function WideContent({ route, options }: StackHeaderProps) {
         ) : (
           <>
             <HeaderLogo />
-            {hasAddress && <AddressComponent onOrderPress={options.onAddressPress} />}
+            {hasAddress && <AddressComponent isOfOrder={options.showsOrderAddress} />}
           </>
         )}
       </View>

@@ -25,8 +25,8 @@ export interface HeaderOptions extends StackScreenOptions {
   readonly title?: string;
   readonly headerRight?: () => ReactNode;
   readonly onBackPress?: () => void;
-  /** Of a screen with an order: the header shows where it goes to, and a press changes that. */
-  readonly onAddressPress?: () => void;
+  /** Of a screen with an order that is being brought: the header shows where to. */
+  readonly showsOrderAddress?: boolean;
   /** Of the way back and the title. */
   readonly leftIconColor?: string;
   readonly headerStyle?: StyleProp<ViewStyle>;

@@ -29,11 +29,9 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
-import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { selectHasTable } from '../../Components/Address/addressFacts';
-import { useAddressPress } from '../../Components/Address/useAddressPress';
 import { CHECKOUT_SCREEN } from '../../Components/Blocks/CheckoutCard';
 import { DisableUI } from '../../Components/DisableUI';
 import type { CvvHandle } from '../../Components/Payment/CvvField';
@@ -72,15 +70,10 @@ function HeaderTotal() {
 }
 
 function useHeader({ navigation, isLandscapeWebView }: CheckoutScreenProps) {
-  const { getState } = useAppStore();
-  const changeAddress = useAddressPress();
-  const onAddressPress = useSteady(() => {
-    if (!getState().basketState.showOrderProcessingLoader) changeAddress();
-  });
   const isBrought = useAppSelector((state) => selectIsDelivered(state) && !selectHasTable(state));
   useLayoutEffect(() => {
     if (isLandscapeWebView) {
-      navigation.setOptions({ onAddressPress: isBrought ? onAddressPress : undefined });
+      navigation.setOptions({ showsOrderAddress: isBrought });
       return;
     }
     navigation.setOptions({
@@ -88,7 +81,7 @@ function useHeader({ navigation, isLandscapeWebView }: CheckoutScreenProps) {
       onBackPress: () =>
         checkIfScreenInStack('basket') ? handleNavigation('basket') : handleReplace('basket'),
     });
-  }, [navigation, isLandscapeWebView, isBrought, onAddressPress]);
+  }, [navigation, isLandscapeWebView, isBrought]);
 }
 
 /** The security code belongs to one card: another way to pay begins without one. */
