@@ -88,3 +88,19 @@ test('on a narrow site an order goes on beside the question', async () => {
     await page.waitForURL(/basket/);
   }
 });
+
+test('on a wide site the question covers no button of a dialog', async () => {
+  const site = { platformWord: 'web', width: 1366, height: 660, asksAboutCookies: true } as const;
+  await using app = await openApp({ ...site, path: '/delivery-address', signedIn: DEMO_EMAIL });
+  const { page } = app;
+  await page
+    .getByRole('button', { name: /14 Southlands Road/ })
+    .first()
+    .click();
+  const save = page.getByRole('dialog').getByRole('button', { name: /^(save|update)$/i });
+  await eventually(async () => {
+    const button = await save.boundingBox({ timeout: 10_000 });
+    const question = await page.locator('#footer_cookie').boundingBox();
+    assert.ok(button && question && button.y + button.height <= question.y);
+  });
+});

@@ -1,3 +1,4 @@
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   addressBuildingTypeFormat,
@@ -52,6 +53,14 @@ test.each([
 ])('the building of %j', (address, line) => {
   expect(addressBuildingTypeFormat(address)).toBe(line);
   expect(addressBuildingTypeFormat(address, false) ?? '').not.toContain('9');
+});
+
+test('the building is named in the customer’s language', async () => {
+  LOCALIZATION_STRINGS.setLanguage('es');
+  await LOCALIZATION_STRINGS.loadLanguage('es');
+  const address = { building_type: 'Apartment', suit_floor_door_no: '3' };
+  expect(addressBuildingTypeFormat(address)).toBe('Apartamento : 3 ');
+  LOCALIZATION_STRINGS.setLanguage('en');
 });
 
 test('the address of an older order', () => {

@@ -74,7 +74,7 @@ export function addressBuildingTypeFormat(
     code && (isPlain ? '' : '\n') + texts.formatString(texts.LABELLED, texts.ENTRY_CODE, code);
   const details = buildingDetails(address) + codeLine;
   if (!details) return undefined;
-  return isPlain ? details : `${type} : ${details} `;
+  return isPlain ? details : `${texts.findText(type.toUpperCase()) ?? type} : ${details} `;
 }
 
 /** The address of an older order. */

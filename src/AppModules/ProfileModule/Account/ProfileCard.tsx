@@ -14,6 +14,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { nationalNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import type { UserProfile } from '../ProfileModels';
 import { VIEW_ID } from '../ProfileViewIds';
 import { isValidProfileDetails } from '../Utils/isValidProfileDetails';
@@ -49,7 +50,7 @@ function PhoneLine(props: ProfileCardProps) {
   function text() {
     if (isWrong) return `${phone}(${texts.INVALID_NUMBER_TEXT})`;
     if (isInternational && hasPhone) return getMobileNumberWithFormat(phone, countryIso);
-    if (hasPhone) return `${countryCode ?? ''} ${phone?.replace(/^0+/, '')}`;
+    if (hasPhone) return `${countryCode ?? ''} ${nationalNumber(phone, countryIso)}`;
     return !hasUser && guestUserProfile ? texts.TAP_TO_LOGIN : texts.ADD_PHONE_NUMBER;
   }
   const prompt = hasPhone ? colors.textMain : legibleOn(colors.white, colors.blue);

@@ -65,6 +65,29 @@ async function drawAccount(app: App) {
   };
 }
 
+it.each([
+  ['07400123456', 'GB', '+44 7400123456'],
+  ['353851234567', 'IE', '+353 851234567'],
+  ['18285550123', 'US', '+1 8285550123'],
+])('shows %s, as it is kept in %s, with one calling code', async (phone, iso, shown) => {
+  const app = await startApp();
+  const { ProfileCard } = await import('./ProfileCard');
+  const { getCountryCode } = await import('#/K3VBaseModule/Utils/PhoneNumbers');
+  const page = await drawInApp(
+    app,
+    <ProfileCard
+      onPress={() => {}}
+      isUserLoggedIn
+      profile={{ id: 1, first_name: 'Jo', last_name: 'Marsh', email: 'jo@site.test', phone }}
+      guestUserProfile={null}
+      countryIso={iso}
+      countryCode={getCountryCode(iso)}
+      isLandscapeTabletWebDevice
+    />,
+  );
+  page.getByText(shown);
+});
+
 it('leads who presses "Orders" signed out to them by way of the sign-in', async () => {
   const app = inTheUK(await startApp());
   const page = await drawAccount(app);

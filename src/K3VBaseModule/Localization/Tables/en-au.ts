@@ -82,7 +82,7 @@ export const enAu: Partial<StringTable> = {
   REFUND_DELAYS_TEXT:
     'Refunds to your card usually take 3 to 5 business days. If it takes longer, chat with us and we’ll look into it.',
   REFUND_TO_CARD_TEXT: 'will be on your card in 3 to 5 business days.',
-  SELECTED_CUISINES_CONTENT: 'Fancy {0} food? Choose your suburb to see who delivers it.',
+  SELECTED_CUISINES_CONTENT: 'Fancy {0}? Choose your suburb to see who delivers it.',
   SHARE_TEMPLATE_DISCOUNT_PICKUP: '{0} has {1}% off pickup orders!',
   SMS: 'SMS',
   SOME_OF_THE_ITEMS: 'Some of the items in your cart aren’t available for {0}',
@@ -90,8 +90,7 @@ export const enAu: Partial<StringTable> = {
     'Some of the items in your cart aren’t available at the time you chose',
   TARNBY_FROM_LOCAL_RESTAURANT_CONTENT:
     'Choose your suburb to see the local restaurants on Tarnby.',
-  TARNBY_HAS_IT_ALL_CONTENT:
-    'Fancy {0} food? Tarnby has it all. Choose your suburb to get started.',
+  TARNBY_HAS_IT_ALL_CONTENT: 'Fancy {0}? Tarnby has it all. Choose your suburb to get started.',
   TA_HELP_ON_TIME_COLLECTION: 'Your order is ready for pickup.',
   VAT_LABEL: 'GST',
   WHATS_YOUR_CITY_ZIP: 'Suburb or postcode',

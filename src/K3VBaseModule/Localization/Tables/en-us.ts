@@ -223,7 +223,7 @@ export const enUs: Partial<StringTable> = {
   REQUEST_STORE_NOT_FOUND: 'We couldn’t find this restaurant',
   SEARCHING_POSTCODE_FROM_LAT_LNG: 'Finding your ZIP code…',
   SEARCH_FOR_TAKEAWAY: 'Search for a restaurant',
-  SELECTED_CUISINES_CONTENT: 'Craving {0} food? Choose your city to see who delivers it.',
+  SELECTED_CUISINES_CONTENT: 'Craving {0}? Choose your city to see who delivers it.',
   SELECTED_CUISINES_HEADLINE: '{0} restaurants near you',
   SELECTED_CUISINES_NOT_AVAILABLE:
     'No restaurant here offers the cuisines you chose, so we’re showing you all of them.',
@@ -250,8 +250,7 @@ export const enUs: Partial<StringTable> = {
   TAKEAWAY_NAME: 'Restaurant',
   TARNBY_FAVOURITES_HEADLINE: 'Your favorites on Tarnby',
   TARNBY_FROM_LOCAL_RESTAURANT_CONTENT: 'Choose your city to see the local restaurants on Tarnby.',
-  TARNBY_HAS_IT_ALL_CONTENT:
-    'Craving {0} food? Tarnby has it all. Choose your city to get started.',
+  TARNBY_HAS_IT_ALL_CONTENT: 'Craving {0}? Tarnby has it all. Choose your city to get started.',
   TA_CONTACT_HELP: 'Please call the restaurant. They’ll know more.',
   TA_HELP_ON_TIME_COLLECTION: 'Your order is ready for pickup.',
   TA_LISTING_PAGE_CONTENT:

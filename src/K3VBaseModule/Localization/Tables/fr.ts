@@ -82,7 +82,7 @@ export const fr: StringTable = {
   AGE_RESTRICTED_ITEM: 'Interdit aux mineurs',
   AGE_RESTRICTED_ITEM_CONTENT:
     'Vous devez avoir l’âge légal pour acheter cet article. Préparez une pièce d’identité avec photo pour la remise de votre commande.',
-  AGREE: 'J’accepte',
+  AGREE: 'Accepter',
   AGREEMENT: 'Accord',
   ALL: 'Tout',
   ALLERGEN_INFO: 'Informations sur les allergènes',
@@ -232,7 +232,7 @@ export const fr: StringTable = {
   CHECK_BALANCE: 'Consulter le solde',
   CHECK_IT_OUT: 'Jette un œil :',
   CHECK_PAYMENT: 'Vérifier le paiement',
-  CHECK_YOUR_EMAIL: 'Consultez vos e-mails',
+  CHECK_YOUR_EMAIL: 'Consultez vos e-mails !',
   CHINESE_TEXT:
     'Nouilles, raviolis et tous vos classiques chez les meilleurs traiteurs chinois à {0}',
   CHOOSE: 'Choisissez',
@@ -1191,6 +1191,7 @@ export const fr: StringTable = {
   PENDING_ORDERS: 'Commandes en cours',
   PERCENT: '{0} %',
   PERMISSION_DESCRIPTION: 'souhaite vous donner des nouvelles de vos commandes',
+  PERSONAL_INFO: 'VOS COORDONNÉES',
   PHONE: 'Téléphone',
   PHONE_NUMBER_NOT_CHECKED:
     'Nous n’avons pas pu vérifier votre numéro de téléphone. Veuillez réessayer.',

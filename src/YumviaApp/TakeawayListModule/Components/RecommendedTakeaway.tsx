@@ -94,11 +94,20 @@ const useStyles = makeResponsiveStyles((colors) => {
     flexShrink: 1,
     color: colors.textMain,
   });
+  const row = (gap: number) => ({ flexDirection: 'row', alignItems: 'center', gap }) as const;
+  // Cards side by side are as high as the one with the longest name.
+  const fill = { flexGrow: 1 };
+  const details = {
+    ...fill,
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingVertical: 6,
+  } as const;
   return {
     defaultStyle: {
       column: { width: '33.333333%', paddingHorizontal: 3, borderRadius: 8 },
       card: {
-        flexGrow: 1,
+        ...fill,
         borderWidth: 1,
         borderColor: colors.imageBorder,
         borderRadius: 8,
@@ -111,27 +120,23 @@ const useStyles = makeResponsiveStyles((colors) => {
         backgroundColor: colors.grey,
       },
       picture: { width: '100%', height: 80 },
-      details: {
-        flexGrow: 1,
-        justifyContent: 'space-between',
-        gap: 4,
-        paddingVertical: 6,
-        paddingHorizontal: 4,
-      },
+      details: { ...details, paddingHorizontal: 4 },
       name: name(14),
-      row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+      // On a narrow phone the waiting time just fits.
+      row: row(1),
       fact: fact(11),
       rating: { ...typography('BOLD'), flexShrink: 0 },
       divider: { width: 1, height: 12, marginHorizontal: 1, backgroundColor: colors.borderColor },
     },
     webStyle: {
-      card: { marginHorizontal: 3 },
+      card: { ...fill, marginHorizontal: 3 },
       holder: { borderRadius: 8, backgroundColor: colors.grey },
       picture: { width: '100%', height: 125, borderRadius: 8 },
-      details: { gap: 4, paddingVertical: 6 },
+      details,
+      row: row(2),
       name: name(16),
       fact: fact(12),
     },
-    webSmallScreenStyle: { card: {}, picture: { width: '100%', height: 80, borderRadius: 8 } },
+    webSmallScreenStyle: { card: fill, picture: { width: '100%', height: 80, borderRadius: 8 } },
   };
 });

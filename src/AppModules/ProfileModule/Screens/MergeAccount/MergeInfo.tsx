@@ -7,7 +7,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { removePrefixZeroFixRegex } from '#/K3VBaseModule/Utils/InputText';
-import { getCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
+import { getCountryCode, removeCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { SCREEN_NAME, VIEW_ID } from '../../ProfileViewIds';
 import { useMergeStyles } from './useMergeStyles';
 
@@ -16,8 +16,10 @@ export function MergeInfo({ onPress }: { readonly onPress: () => void }) {
   const texts = useTexts();
   const styles = useMergeStyles();
   const isWide = useIsWide();
-  const phone = removePrefixZeroFixRegex(useAppSelector(selectUserPhoneNumber));
-  const callingCode = getCountryCode(useAppSelector(selectCountryIso)) ?? '';
+  const country = useAppSelector(selectCountryIso);
+  const kept = useAppSelector(selectUserPhoneNumber);
+  const phone = removePrefixZeroFixRegex(removeCountryCode(kept, country));
+  const callingCode = getCountryCode(country) ?? '';
   const textStyle = [styles.infoText, isWide && styles.wideInfoText];
   return (
     <View style={[styles.info, isWide && styles.wideInfo]}>

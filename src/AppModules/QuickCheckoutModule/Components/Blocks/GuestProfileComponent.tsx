@@ -12,11 +12,9 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
 import { CHECKOUT_SCREEN } from './CheckoutCard';
 
-const TITLE = 'PERSONAL INFO';
-
 function GuestProfileTitleView() {
   const styles = useCheckoutComponentStyle();
-  const { EDIT } = useTexts();
+  const { EDIT, PERSONAL_INFO } = useTexts();
   return (
     <View style={[styles.scheduleTitleView, { justifyContent: 'space-between' }]}>
       <K3VView webID="left_bar" style={styles.highlighterIcon} />
@@ -27,7 +25,7 @@ function GuestProfileTitleView() {
         aria-level={2}
         style={styles.title}
       >
-        {TITLE}
+        {PERSONAL_INFO}
       </K3VText>
       <K3VText screenName={CHECKOUT_SCREEN} id="edit_address_text" style={styles.cardBtn}>
         {EDIT}

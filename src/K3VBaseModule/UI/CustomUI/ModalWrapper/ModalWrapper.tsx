@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { BACKDROP } from '#/K3VBaseModule/UI/Theme/dialogLook';
-import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
+import { fixedToWindow, wideFrame } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useDialogFocus } from '#/platform/ui/dialogFocus';
@@ -116,7 +116,7 @@ export function ModalWrapper({
       role="dialog"
       aria-modal
       aria-label={label}
-      style={[styles.wide, wholeWindow]}
+      style={[styles.wide, isWeb() && wideFrame]}
     >
       {backdrop}
       {content}

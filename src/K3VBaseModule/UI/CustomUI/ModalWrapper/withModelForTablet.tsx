@@ -5,7 +5,7 @@ import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { BACKDROP, dialogSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
-import { fixedToWindow } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
+import { wideFrame } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -13,8 +13,6 @@ import { useDialogFocus } from '#/platform/ui/dialogFocus';
 import { stackOptions } from '#/platform/ui/stackNavigator';
 import { BlurFill } from '../BlurFill/BlurFill';
 import { usePageLock } from '../K3VModalWrapper/usePageLock';
-
-const wholeWindow = isWeb() && fixedToWindow;
 
 const useStyles = makeStyles((colors) => ({
   frame: {
@@ -59,7 +57,7 @@ export function withModelForTablet<Props extends ScreenProps>(
         ref={dialog}
         role={showsBox ? 'dialog' : undefined}
         aria-modal={showsBox || undefined}
-        style={showsBox ? [styles.frame, wholeWindow] : styles.fill}
+        style={showsBox ? [styles.frame, isWeb() && wideFrame] : styles.fill}
       >
         {/* A screen over this one dims the page itself. */}
         {showsBox && <BlurFill blurColor={isFocused ? BACKDROP : undefined} onPress={leave} />}

@@ -78,7 +78,7 @@ export default function LoginWithEmail({ route }: ScreenProps<'email_confirmatio
           aria-level={1}
           style={styles.checkMailCardTitle}
         >
-          {`${texts.CHECK_YOUR_EMAIL}!`}
+          {texts.CHECK_YOUR_EMAIL}
         </K3VText>
         <K3VText screenName={SCREEN} style={styles.signInTxtStyle}>
           {texts.MAGIC_LINK_TXT}
