@@ -1,3 +1,4 @@
+import { COUNTRY_IDS } from '#/platform/build/homeCountry';
 import { KIOSK_PRODUCT_ID } from '../Constants/AppConstants';
 import { AppConfig } from './AppConfig';
 import { COUNTRY_HOSTS } from './CountryHosts';
@@ -78,7 +79,7 @@ export const UK_REGEX_PATTERN = String.raw`([Gg][Ii][Rr] 0[Aa]{2})|((([A-Za-z][0
 
 /** What holds where neither the country's record nor the store gives a value. */
 export const K3VConfig = {
-  country: { UK: 1, IRE: 2, AUS: 3, NZ: 4, US: 7, CA: 5 },
+  country: COUNTRY_IDS,
   website_url: {
     UK: COUNTRY_HOSTS.UK.host,
     IRE: COUNTRY_HOSTS.IRE.host,

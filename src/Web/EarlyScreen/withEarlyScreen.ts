@@ -4,7 +4,7 @@ import { LATE_TABLES, languageOf } from '../../K3VBaseModule/Localization/lateTa
 import { enGb } from '../../K3VBaseModule/Localization/Tables/en-gb.ts';
 import { isLightColor } from '../../K3VBaseModule/UI/Theme/colorMath.ts';
 import type { BuildKeys } from '../../platform/build/buildKeyTable.ts';
-import { homeCountry } from '../../platform/build/homeCountry.ts';
+import { COUNTRY_IDS, homeCountry } from '../../platform/build/homeCountry.ts';
 import { escaped, frontPicture } from '../../platform/build/pageHead.ts';
 import { searchScreen } from './searchScreen.ts';
 import { takeawayScreen } from './takeawayScreen.ts';
@@ -112,7 +112,7 @@ export async function withEarlyScreen(page: string, keys: BuildKeys): Promise<st
     name: escaped(keys.APP_NAME),
     isMarketplace: keys.APP_TYPE === 'YUMVIA',
     picture: escaped(frontPicture(keys)),
-    isUK: homeCountry(keys) === 1,
+    isUK: homeCountry(keys) === COUNTRY_IDS.UK,
     texts: { ...enGb, ...(await LATE_TABLES[language]?.()) },
   });
   if (!screen) return page;

@@ -1,16 +1,19 @@
 import type { BuildKeys } from './buildKeyTable.ts';
 
 /** The back end's ids of the countries that have rules of their own. */
-const IDS: Readonly<Record<string, number | undefined>> = {
-  GB: 1,
-  UK: 1,
-  IE: 2,
-  AU: 3,
-  NZ: 4,
-  CA: 5,
-  US: 7,
+export const COUNTRY_IDS = { UK: 1, IRE: 2, AUS: 3, NZ: 4, US: 7, CA: 5 };
+
+const { UK, IRE, AUS, NZ, US, CA } = COUNTRY_IDS;
+const BY_REGION: Readonly<Record<string, number | undefined>> = {
+  GB: UK,
+  UK,
+  IE: IRE,
+  AU: AUS,
+  NZ,
+  CA,
+  US,
 };
 
 /** The id of the country that a build is made for, or else the UK's; 0 for one without rules of its own. */
 export const homeCountry = ({ DEFAULT_REGION = 'GB' }: Pick<BuildKeys, 'DEFAULT_REGION'>): number =>
-  IDS[DEFAULT_REGION.toUpperCase()] ?? (Number(DEFAULT_REGION) || 0);
+  BY_REGION[DEFAULT_REGION.toUpperCase()] ?? (Number(DEFAULT_REGION) || 0);
