@@ -82,7 +82,7 @@ for (const { button, fields, ...options } of FORMS) {
     // Which fields there are, the app's switches tell.
     await page.getByLabel(Object.keys(fields).at(-1) ?? '', { exact: true }).waitFor();
     const submit = page.getByRole('button', { name: button }).filter({ visible: true }).last();
-    // Until bookings are known to be open, it is disabled.
+    // The button is disabled until bookings are known to be open.
     await submit.click({ trial: true });
     await submit.focus();
     await page.keyboard.press('Enter');
@@ -101,7 +101,7 @@ test('Enter sends a new password, and who is in the wrong field hears why it is 
     settings: BY_PASSWORD,
   });
   const { page, service } = app;
-  // Its own refusal would be said in the place of the other.
+  // The service's refusal would be said in the place of the one that is expected.
   service.local.setFault({ path: 'recoverpassword', delayMs: 1000 });
   const spoken = page.getByRole('status').filter({ hasText: 'The passwords don’t match' });
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Supper4Three!');

@@ -5,7 +5,7 @@ import { closeBrowser, openApp } from './openApp.ts';
 
 after(closeBrowser);
 
-/** Each gives the page that comes next. */
+/** Ways to leave a page; each gives the page that comes next. */
 const WAYS: Record<string, (page: Page) => Promise<Page>> = {
   async 'is loaded anew'(page) {
     await page.reload();

@@ -145,7 +145,7 @@ test('a dish that is pressed several times opens once and is added once', async 
   await page.locator('#category-section').getByText('Sides').click();
   await page.getByText('Nuggets', { exact: true }).dblclick();
   const sheet = page.getByRole('dialog');
-  // It lies where another dish does.
+  // The sheet’s button lies over another dish, which mustn’t open.
   await sheet.getByRole('button', { name: /^add\s*\d/i }).click({ clickCount: 3 });
   await page.getByRole('button', { name: /1 item/i }).waitFor();
   await sheet.waitFor({ state: 'detached' });
@@ -196,7 +196,7 @@ test('an offer leads to its category below the bar, at each press', async () => 
   await page.getByRole('button', { name: 'Desserts' }).filter({ visible: true }).click();
   await assertAtTop();
 
-  // This one is no longer sold.
+  // This category is no longer sold.
   await press('Home');
   await page.getByRole('button', { name: 'Winter Specials' }).click();
   await page.waitForURL(/Winter/);
@@ -207,7 +207,7 @@ test('an offer leads to its category below the bar, at each press', async () => 
 });
 
 test('a link to a category brings its row below the narrow page’s bar', async () => {
-  // It has no pictures, so its categories are rows.
+  // A takeaway without pictures: its categories are rows.
   const path = '/york/baan-noi/ordernow#rice';
   await using app = await openApp({ platformWord: 'web', path, width: 390, height: 420 });
   await assertInView(app.page, 'Rice', '#mobile-menu-container');

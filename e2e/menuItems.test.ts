@@ -42,7 +42,7 @@ test('the way back to the top of a page stands over no dish', async () => {
   await using app = await openApp(site);
   const { page } = app;
   const toTop = page.getByRole('button', { name: 'Back to the top' });
-  /** Its code comes a moment after the page. */
+  /** The button’s code comes a moment after the page. */
   const scrollFarDown = () =>
     eventually(async () => {
       await page.mouse.wheel(0, -50);
@@ -80,7 +80,7 @@ test('the cross of a dish never lies over its price', async () => {
   await page.mouse.move(195, 400);
   await eventually(async () => {
     const apart = (await topOf(price)) - (await topOf(cross));
-    // Half below it; then a bar has come between them.
+    // The price slides half under the cross; by then the bar with the name has to lie between them.
     await page.mouse.wheel(0, apart - 30);
     assert.equal(await names.count(), 2);
   });

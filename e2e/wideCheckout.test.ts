@@ -74,7 +74,7 @@ test('the wide checkout tells of charges out of view, and where the order goes',
   carts.keep({ ...cart, lines: [line, ...more] });
   await page.reload();
   await button(`Delete item: ${dishes.at(-1)?.name}`).waitFor();
-  // What is below a list that is long from the start is drawn later.
+  // Only a list that is long as the page opens leaves what is below it for later.
   await button('Back').click();
   await button(/^12 items/i).click();
   const nightRate = page.getByText('Night rate').last();
@@ -82,7 +82,7 @@ test('the wide checkout tells of charges out of view, and where the order goes',
   await button('Charges included').press('Enter');
   await eventually(async () => assert.ok(await isSeen(nightRate)));
   await button('Charges included').waitFor({ state: 'detached' });
-  // The keys go on there.
+  // The keys go on at the charges.
   await page.locator(':focus').getByText('Night rate').waitFor();
 
   const header = page.locator('#app_header').filter({ visible: true }).last();

@@ -8,7 +8,7 @@ interface Opening {
   readonly at: RegExp;
   /** The files that are imported, without their folders; what those import comes with them. */
   readonly imports: readonly string[];
-  /** It counts as so many others: a first screen has a limit, and would carry code of other pages. */
+  /** Counts as so many openings: a first screen has a limit, and should carry no code of other pages. */
   readonly weight?: number;
 }
 

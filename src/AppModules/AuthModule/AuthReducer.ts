@@ -53,7 +53,7 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
         },
       };
     }
-    // Not later: a launch that ends in between would leave him a guest with an account.
+    // Not later: a launch that ends in between would leave the user a guest with an account.
     case PROFILE_TYPE.GET_PROFILE_SUCCESS:
       return { ...state, guestUser: false };
     case AUTH_TYPE.IS_AUTHENTICATED:

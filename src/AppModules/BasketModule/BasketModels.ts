@@ -24,7 +24,7 @@ export interface CartDiscount extends PriceRow {
   readonly deal_applied?: boolean;
 }
 
-/** Its `message` names the code by "<placeholder>" and what it gives by "<message_value>". */
+/** The row’s `message` names the code by "<placeholder>" and what it gives by "<message_value>". */
 export interface CouponRow extends PriceRow {
   /** 3301: no tax is charged. */
   readonly message_code?: LooseNumber;
@@ -315,10 +315,10 @@ export interface GroupOrderRecord {
   readonly shortUrl?: string;
 }
 
-/** Its creator has given up its basket, and it is to be closed. */
+/** A group order that its creator has given up, and that is to be closed. */
 export interface LeftGroup {
   readonly groupId: LooseNumber;
   readonly storeID?: LooseNumber;
-  /** His session has ended, so it waits until he signs in again. */
+  /** The creator, if his session has ended: the group waits until he signs in again. */
   readonly ownerId?: LooseNumber;
 }

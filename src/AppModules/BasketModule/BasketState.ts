@@ -133,7 +133,7 @@ export interface BasketState {
   // Details of the order
   readonly contactFreeDelivery: boolean;
   readonly orderInstructions: string;
-  /** They were written here, and no answer of the service has held them yet. */
+  /** The instructions were written here, and no answer of the service has held them yet. */
   readonly areInstructionsNew: boolean;
   readonly selectedDriverTips: ChosenTip | null;
   readonly driverTipIsMandatoryAnimate: boolean;

@@ -225,7 +225,7 @@ it.each(Object.entries(ENDS))(
     const next = await findOut(app);
     await next.pass(10_000);
     expect([cartOf(next) === groupId, groupOf(next, groupId)]).toEqual([false, 'ACTIVE']);
-    // His basket comes back with the whole way in.
+    // Only a sign-in by the form brings a waiting basket back.
     await (status === 'ACTIVE' ? signInByForm(next) : next.signIn());
     await next.pass(4000);
     expect([cartOf(next) === groupId, groupOf(next, groupId)]).toEqual([

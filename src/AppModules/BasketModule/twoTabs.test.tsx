@@ -22,7 +22,7 @@ const names = (app: App) => basketOf(app)?.item?.map(({ name }) => name);
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-/** Both are open before the first dish. */
+/** Two tabs, open before the first dish. */
 async function openTabs(inSecond = V3_STORE_ID, time?: string) {
   const first = inTheUK(await startApp({ kind: 'site', time }));
   const files = [

@@ -27,7 +27,7 @@ export interface CurrentOffers {
 export interface HomeState {
   readonly currentOrderSResponse: OrderRecord | null;
   readonly ourRecommendationsResponse: readonly RecommendedItem[] | null;
-  /** Those that the menu offers now. */
+  /** The recommended dishes that the menu offers now. */
   readonly filteredOurRecommendation: readonly RecommendedItem[] | null;
   readonly ourRecommendationsLoading: boolean;
   readonly chatNotificationCount: number;

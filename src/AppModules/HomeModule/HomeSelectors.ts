@@ -5,7 +5,7 @@ import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 export const getRecommendationResponse = (state: RootState) =>
   state.homeState.ourRecommendationsResponse;
 
-/** Those that can be ordered now, five at most. */
+/** The recommended dishes that can be ordered now, five at most. */
 export const selectFilteredRecommendation = (state: RootState) =>
   state.homeState.filteredOurRecommendation;
 

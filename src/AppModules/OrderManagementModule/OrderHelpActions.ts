@@ -61,7 +61,7 @@ export const requestDeliveryTimeUpdateAction = (
   getDeliveryTimeRequested,
 });
 
-/** Nobody waits for the answer any more. */
+/** Whoever asked when his late order comes has left the page. */
 export const stopDeliveryTimeUpdateAction = () => ({
   type: ORDER_MANAGEMENT_TYPE.STOP_DELIVERY_TIME_CALL,
 });

@@ -174,7 +174,7 @@ export function orderManagementReducer(
     case TYPE.GUEST_VIEW_ORDER_SUCCESS:
       return {
         ...state,
-        // It is asked for again and again, and mostly says the same.
+        // A receipt is asked for again and again, and mostly says the same.
         viewOrderResponse: isDeepEqual(state.viewOrderResponse, action.payload)
           ? state.viewOrderResponse
           : action.payload,

@@ -46,7 +46,7 @@ async function hearOfOther(app: App) {
   return () => receiveInFront({ data: { order_info_id: '770001', status: '2' } });
 }
 
-/** He follows a takeaway's link into the app. */
+/** The customer follows a takeaway's link into the app. */
 async function openLink(app: App, orderId = '900001') {
   const { default: Screen } = await import('./Screens/InAppLink/YumviaPaybyLinkPaymentScreen');
   const appLink = `https://yumvia.test/paybylink/${orderId}?storeId=817431&host=tavola.test`;

@@ -395,7 +395,7 @@ it('follows the link’s own page through the bank’s, which only names where i
   expect(decodeURIComponent(bank)).toMatch(/orders\/900005\/success.*do=cancel/);
   await follow(bank);
   expect([isPaid(), goBack.mock.calls]).toEqual([false, []]);
-  // It begins to load, and has loaded.
+  // The frame names an address as it begins to load and once it has loaded.
   const end = 'https://pay.yumvia.test/orders/900005/success';
   await follow(end);
   expect([isPaid(), goBack.mock.calls.length]).toEqual([true, 0]);

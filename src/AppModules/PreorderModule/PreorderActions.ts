@@ -21,7 +21,7 @@ export const PREORDER_TYPE = {
 
 type Slot = string | null;
 
-/** Each time is that of a takeaway; only one that is chosen before any is without. */
+/** A time with its takeaway, which only a time that the search has asked for lacks. */
 export interface TimeOfStore {
   /** Null is as soon as possible. */
   readonly slot: Slot;

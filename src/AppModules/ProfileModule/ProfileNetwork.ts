@@ -63,7 +63,7 @@ interface UserDataRequest {
 
 const ofAccount = { isAuthRequired: true, excludeStoreId: true } as const;
 
-/** One that a person has asked for has a path of its own. */
+/** A request that was checked to come from a person has a path of its own. */
 const guarded = (path: string, recaptchaToken: Text) =>
   `${directAPI}/consumer/${isNonEmptyString(recaptchaToken) ? 'v2/' : ''}${path}`;
 

@@ -19,7 +19,7 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 const onCart = (app: App, path: string, data: object) =>
   app.send({ method: 'PUT', url: `/consumer/cart/${cartOf(app)}${path}`, data });
 
-/** The same cart, in another tab. */
+/** Pays the same cart in another tab. */
 const payElsewhere = (app: App) => onCart(app, '/confirm', { payment: 'CASH' });
 
 function addFries(app: App) {

@@ -89,7 +89,7 @@ it('adds a card on its own page, which closes once the card is stored', async ()
       route={{ ...route, params: { url: String(app.moves[0]?.payload?.params?.url) } }}
     />,
   );
-  // Its address names the one that tells of the success.
+  // The bank page's own address holds the one that stands for success.
   web.page().onAddress?.(web.page().url);
   expect(goBack).not.toHaveBeenCalled();
   const address = await web.send(app, { answer: 'store', last4: '4242' });

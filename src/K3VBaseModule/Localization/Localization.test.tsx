@@ -27,7 +27,7 @@ const MARKS = /\{\d+(?=[|}])|<\w+>/g;
 const marksOf = (text = '') => [...new Set(text.match(MARKS) ?? [])].sort();
 
 describe('tables', () => {
-  // There the service's own words are the keys.
+  // In `SERVER_TEXTS` the service's own words are the keys.
   const withoutServerTexts = ({ SERVER_TEXTS, ...table }: StringTable) => flatten(table);
   const english = withoutServerTexts(enGb);
 

@@ -134,7 +134,7 @@ function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
       yield* put(sessionResetRefreshTokenSuccessAction(payload));
     return yield* select(selectUserAccessToken);
   } catch (failure) {
-    // The basket that will wait for him is the newest of all tabs.
+    // The basket that waits until he signs in again is the newest of all tabs.
     if (replaced && isSessionFailed(failure))
       yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
     if ((yield* select(selectSignedInWith)) === replaced) {
@@ -208,6 +208,6 @@ export function* clearSessionAndLogout(warn = true) {
   if (!isOfNobody) goHome();
   if (!warn) return;
   console.warn(message);
-  // His basket is out of sight until then.
+  // Until he signs in again his basket is out of sight.
   if (!isOfNobody) yield* beside(tellEnded);
 }

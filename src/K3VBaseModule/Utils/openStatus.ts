@@ -23,7 +23,7 @@ type ServedOrderType = 'delivery' | 'collection';
 /** The takeaway has such orders at all. Its flag comes as a number, a text or a truth value. */
 export const isOrderTypeEnabled = (showFlag: unknown): boolean => boolValue(showFlag);
 
-/** It says that it has none; a takeaway that isn't known yet says nothing. */
+/** The takeaway says that it has no such orders; one that isn't known yet says nothing. */
 export const isOrderTypeOff = (showFlag: unknown): boolean =>
   isValidElement(showFlag) && !isOrderTypeEnabled(showFlag);
 
@@ -31,7 +31,7 @@ export const isOrderTypeOff = (showFlag: unknown): boolean =>
 export const isServedNow = (showFlag: unknown, status: unknown): boolean =>
   isOrderTypeEnabled(showFlag) && String(status).toLowerCase() === TAKEAWAY_OPEN_STATUS.OPEN;
 
-/** The same, asked of a takeaway. What is eaten there has no flag of its own. */
+/** `isServedNow`, asked of a takeaway. Orders for its tables have no flag of their own. */
 export const isOpenFor = (store: Store, orderType: Text): boolean =>
   isServedNow(
     orderType === ORDER_TYPE.DELIVERY ? store?.show_delivery : store?.show_collection,

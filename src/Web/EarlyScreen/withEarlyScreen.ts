@@ -20,7 +20,7 @@ export interface EarlyPage {
   /** On that colour. */
   readonly textColor: string;
   readonly picture: string;
-  /** There a place is found by its postcode. */
+  /** The app's country is the UK, where a place is found by its postcode. */
   readonly isUK: boolean;
   /** In the language of the page's own country. */
   readonly texts: StringTable;
@@ -41,7 +41,7 @@ const show = (isTakeaway: boolean) => `{
   const words = location.pathname === '/' && !location.search.includes('prerendering') && wordsOf();
   const { content } = document.currentScript.previousElementSibling;
   const partIn = (whole, id) => whole.querySelector('[data-testid="' + id + '"]');
-  // Without one of the parts the app's screen was another one, as that of another country.
+  // Words without a part here are of another screen, such as another country's.
   if (words && Object.keys(words).every((id) => partIn(content, id))) {
     const screen = document.createElement('div');
     screen.id = 'early-screen';

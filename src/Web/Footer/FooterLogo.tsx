@@ -22,7 +22,7 @@ import { poweredBy } from './poweredBy';
 
 const ACCESSIBILITY_LABEL = { VERIFY_PAYMENT: 'Verified by Visa', YUMVIA_LOGO: 'Logo' } as const;
 
-/** Cards are safe here. */
+/** The badge of the card firms, which says that they check each payment. */
 export function VerifiedPayment() {
   const isWide = useIsWide();
   const ownCountry = useAppSelector(selectCountryId);

@@ -82,7 +82,7 @@ const usefulLinksOf = (
 
 let hasAsked = false;
 
-/** They come from a file of the site's own, which one look at a page load is enough for. */
+/** The useful links come from a file of the site's own; once in a page load is enough. */
 function useUsefulLinks(isWanted: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -2,6 +2,6 @@ import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { selectPhoneToDial } from '#/K3VBaseModule/Selectors/PhoneSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 
-/** Its own file, since the numbering plans of all countries come with it. */
+/** In a file of its own, since the numbering plans of all countries come with it. */
 export const StorePhone = ({ phone, country_id }: StoreConfiguration) =>
   useAppSelector((state) => selectPhoneToDial(state, phone, country_id));

@@ -110,7 +110,7 @@ export function TakeawayFront({ screenName }: { readonly screenName: string }) {
   };
   useEarlyWords(SCREEN_OPTIONS.HOME_SCREEN.route_name, isAtStart ? words : null);
   const logoUrl = store.logo_url || store.setting?.logo_url;
-  // Its place is kept until it is known that there is none.
+  // The logo's place is kept until it is known that there is none.
   const logo =
     known && !logoUrl ? null : (
       <K3VImage source={logoUrl} style={[styles.logo, isWide && styles.wideLogo]} />

@@ -34,7 +34,7 @@ export function pagePolicy(page: string, { SETTINGS }: BuildKeys, framedBy = "'s
     ...links.moreScriptHosts,
   ]);
   const services = hostsOf([
-    // Those of tests too: the site's own host decides which it asks.
+    // The addresses of tests too: the site's own host decides which are asked.
     apiAddresses.LIVE_ONLINE,
     apiAddresses.API_SIT_URL,
     ...[fileStore, ...Object.values(serviceHosts)].flatMap((hosts) => Object.values(hosts)),

@@ -16,7 +16,7 @@ export class Belief {
     this.open = new Set(open);
   }
 
-  /** These may be others now, also where something else was wished before. */
+  /** These choices may have changed, also where the person had wished for something. */
   loosen(choices: Iterable<Choice>) {
     for (const choice of choices) {
       this.open.add(choice);

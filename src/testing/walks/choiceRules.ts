@@ -4,7 +4,7 @@ import { EVERYTHING } from './move';
 import { hasFailed, spokenOf } from './spoken';
 import type { Rule } from './stretch';
 
-/** Then the next one of that day takes its place. */
+/** A chosen time that has passed gives way to the next one of its day. */
 const hasPassed = (time: string, next: string) =>
   Boolean(time) && dayjs(time).isBefore(dayjs()) && (!next || dayjs(next).isSame(time, 'day'));
 
@@ -34,7 +34,7 @@ export const choiceRules = {
     // What was chosen belongs to one basket, which may have given way to another.
     const isOther = before.takeaway !== after.takeaway && mayChange('takeaway');
     const isKept = before.dishes && !isOther && !(mayBeEmpty && !after.dishes);
-    // Who stands at the door has chosen no table yet.
+    // Somebody in the restaurant who has chosen no table yet.
     const isAtDoor = before.orderType === 'restaurant' && !before.table;
     const hasOldCoupon = !before.coupon && after.coupon === world.reopenedCoupon;
     const kept = EVERYTHING.filter(

@@ -61,7 +61,7 @@ export const readPage = (
   time: timeOn(texts),
 });
 
-/** The same of an order that was paid. */
+/** What was ordered, read from an order that was paid. */
 export const readOrder = ({
   store,
   service,

@@ -16,7 +16,7 @@ export interface PayPress {
   readonly isBehind: boolean;
 }
 
-/** What came of it. */
+/** What came of that press. */
 export interface Payment {
   readonly press: PayPress;
   /** The order, as its takeaway has it. */

@@ -49,7 +49,7 @@ export const paymentRules = {
     expect(page).toContain(`Order ID: ${id}`);
     // "12:20 PM", and "12 PM"
     if (slot) expect(page).toContain(dayjs(slot).format('h:mm A').replace(':00', ''));
-    // Whoever sits in it knows its name.
+    // Whoever sits in the restaurant knows its name.
     if (service !== 'restaurant') expect(page).toContain(payment.attempt.takeaway);
   },
 } satisfies Record<string, Rule>;

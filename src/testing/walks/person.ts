@@ -41,7 +41,7 @@ export class Person {
   /** Presses the last thing with such a label, as buttons stand below; tells whether there was one. */
   tap = (label: RegExp) => this.press(this.spots(label).findLast(({ press }) => press));
 
-  /** Presses one of them. */
+  /** Presses one of the things with such a label, by chance. */
   async tapOne(label: RegExp, random: Random) {
     const spot = random.pick(this.spots(label).filter(({ press }) => press));
     await this.press(spot);
@@ -61,7 +61,7 @@ export class Person {
     await this.wait();
   }
 
-  /** Goes back until he is there, if that lies below. */
+  /** Goes back to a screen, if it lies below the current one. */
   async backTo(place: RegExp) {
     for (let left = 8; left > 0 && !place.test(this.place()); left--) await this.back();
     return place.test(this.place());

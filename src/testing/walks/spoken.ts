@@ -21,7 +21,7 @@ const SPOKEN_OF: readonly (readonly [text: RegExp, choices: readonly Choice[]])[
   [/has been taken off, as this order is now too small for a free gift$/, ['dishes']],
 ];
 
-/** It tells that what was pressed has come to nothing. */
+/** Banners that tell that a press has come to nothing. */
 const FAILED =
   /^(We can’t connect|Something went wrong|Oops|The takeaway is closed|Your basket was ordered|Your order has already)/;
 

@@ -7,7 +7,7 @@ export interface Stretch {
   readonly after: Choices;
   /** A request came to grief. */
   readonly isDisturbed: boolean;
-  /** He didn't wait for what he had begun. */
+  /** The person didn't wait for what he had begun. */
   readonly hasMovedOn: boolean;
   /** Banners and dialogs. */
   readonly said: readonly string[];

@@ -79,7 +79,7 @@ export async function walk(
       continue;
     }
     await world.wait(QUIET_MS);
-    // Then something that polls may have just asked again.
+    // A poll may have begun just now.
     for (const patience of [PATIENCE_MS, QUIET_MS])
       if (loadersIn(world.app.store.getState()).length > 0) await world.wait(patience);
     world.app.service.local.setFault({ mode: 'normal' });

@@ -28,7 +28,7 @@ export class World extends Person {
     return new World(app, await showApp(app), visit);
   }
 
-  /** He doesn't wait for what he has begun. */
+  /** The person doesn't wait for what he has begun. */
   isInAHurry = false;
   hasBadLine = false;
   /** False when the app can't know of a change until it next opens the basket. */
@@ -56,7 +56,7 @@ export class World extends Person {
   /** Groups whose beginning the app was never told of: an answer was lost. */
   readonly groupsUnheardOf = new Set<number>();
 
-  /** That of a group which he has opened again; it shows once there is a dish to take it from. */
+  /** The coupon of a group that was opened again; it shows once there is a dish to take it from. */
   reopenedCoupon = '';
 
   noteLostGroups() {
@@ -135,7 +135,7 @@ export class World extends Person {
     return !otherTab;
   }
 
-  /** The same phone later; what was under way ended with the app. */
+  /** Opens the app again on the same phone; what was under way ended with it. */
   async restart(afterMs: number) {
     this.screen.leave();
     this.otherTab = undefined;

@@ -30,7 +30,7 @@ import { lookUpPlace } from './lookUpPlace';
 /** Whoever still types asks again by then. */
 const TELLS_AFTER_MS = 500;
 
-/** Those that can be both shown and looked up. */
+/** The places that can be both shown and looked up. */
 const placesOf = (answer: PlacesAnswer, text: 'description' | 'vicinity') =>
   safeArray(answer.data ?? answer.result).filter(
     (place) => isValidNotEmptyString(place?.place_id) && isValidNotEmptyString(place[text]),
@@ -58,7 +58,7 @@ function* askForSuggestions(action: ReturnType<typeof askForPlaces>) {
     // The typed text leads nowhere without them, but one message for each letter is too many.
     yield* delay(TELLS_AFTER_MS);
     showFailedPress(failure);
-    // Those that are still held belong to an earlier text.
+    // The suggestions that are still held belong to an earlier text.
     yield* put(resetAutoCompletePlaces());
   }
 }

@@ -125,7 +125,7 @@ export default function Login({ navigation, route }: ScreenProps<'login'>) {
     log(ANALYTICS_EVENTS.SIGN_UP_NAVIGATION_BUTTON_CLICKED);
     dispatch(resetEmailExistingAction());
     if (route.params?.isFromEmailVerify) {
-      // That page has another address in its field.
+      // The page below has another address in its field.
       handleGoBack();
       handleReplace(EMAIL_VERIFICATION, { email });
     } else {

@@ -35,7 +35,7 @@ function* complete(method: string, isFromSignUp: boolean) {
   yield* addLocalAddressToUser();
   yield* makeGetProfileCall();
   if (!(yield* select(selectHasUserLoggedIn))) {
-    // It has told its failure.
+    // The user has been told why.
     yield* dropSession();
     return;
   }

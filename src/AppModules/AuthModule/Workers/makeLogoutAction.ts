@@ -25,7 +25,7 @@ interface Logout extends ReturnType<typeof onLogoutAction> {
   readonly accessToken?: string | null;
 }
 
-/** Those of other firms that knew the user. */
+/** Signs the user out at the firms that knew him, too. */
 function* leaveServices(loginType: string | null) {
   signOutOfProvider(loginType);
   helpDesk.logout();

@@ -153,7 +153,7 @@ function* keepOldCart({ cause, from }: Question) {
   if (cause === 'payment') return;
   // The press on the order type has taken the coupon off this cart, unseen since.
   yield* put(refreshBasket());
-  // They may have been ticked since, and went to the other cart.
+  // Points that were ticked since have gone to the other cart.
   if ((yield* select(selectBasketState)).isRedeemApplied) yield* put(applyRedeemAction(true));
 }
 
@@ -178,7 +178,7 @@ function* undoChoice(cause: ItemCause) {
   yield* put(slotValidationAction(takeaway?.id));
 }
 
-/** It is asked in every tab of a site, and the first answer counts. Tells whether that was another tab's. */
+/** Every tab of a site asks, and the first answer counts. Tells whether that was another tab's. */
 function* isAnsweredElsewhere() {
   const before = yield* select();
   if (!(yield* takeOtherTabsBasket())) return false;

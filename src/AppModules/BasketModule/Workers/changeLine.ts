@@ -138,7 +138,7 @@ function* change(
   // What he chose for himself isn't for the group that he has joined since.
   if (Boolean(yield* select(selectGroupOrdering)) !== wasInGroup) return;
   for (let done = 0; done < times; done++) {
-    // His dishes aren't for whoever comes next.
+    // A user's dishes aren't for whoever signs in next.
     if (hasUserGone()) return;
     const cartID = yield* select(selectBasketID);
     const isReplaced = !wanted.fromBasket && newestStoreId !== at.store?.id;

@@ -82,9 +82,9 @@ function closingsDue(before: RootState, now: RootState, action: string): readonl
 }
 
 function* close({ group, authorization }: Closing) {
-  // Its creator may have come back to it.
+  // The group’s creator may have come back to it.
   if (yield* select(selectIsHeld, group.groupId)) return 'done';
-  // He gets it back when he signs in again, which may be under way.
+  // A waiting group comes back when its creator signs in again, which may be under way.
   if (yield* select(selectIsWaiting, group.groupId)) return authorization ? 'signedOut' : 'failed';
   try {
     const environment = yield* select(getConfiguration);

@@ -75,7 +75,7 @@ export function* tellOfLost(basket: BasketState) {
     });
 }
 
-/** The same once there is a page to say it on. */
+/** Says what was lost once there is a page to say it on. */
 function* tellAfterStart(basket: BasketState) {
   const hasUserGone = watchDeparture();
   yield* take(TYPES_CONFIG.COUNTRY_BASE_FEATURE_GATE_SUCCESS);

@@ -38,7 +38,7 @@ export function* readBasket() {
   }
 }
 
-/** The same, while the pay button waits for it. */
+/** Reads the basket, while the pay button waits for it. */
 export function* makeViewBasketCall() {
   yield* put(basketLoaderAction(true));
   try {

@@ -23,7 +23,7 @@ function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
   return { ...basket, item };
 }
 
-/** Its condition no longer holds, or another device has taken it off. */
+/** The coupon's condition no longer holds, or another device has taken it off. */
 function* dropLostCoupon(before: BasketRecord | Missing, { coupon_code: held }: BasketRecord) {
   const lost = before?.coupon_code;
   // Whoever takes it off himself has emptied its row already.

@@ -88,7 +88,7 @@ function* chooseCard(inputs: Inputs, pick: string | Missing, chosen: LooseNumber
   return id;
 }
 
-/** Its total may speak for the way before again, and is then not answered by yet another bill. */
+/** Should the new bill’s total speak for the way before again, no further bill is asked for. */
 let isBillOnItsWay = false;
 
 /** Has the basket priced anew when it is paid in another way than its bill is for. */

@@ -15,7 +15,7 @@ export function* leaveDineIn() {
   const isChoosing = getCurrentPageFromNavigation() === 'dine-in';
   if (isChoosing || (yield* select(IsDineInEnabled))) return;
   const gates = yield* select(selectCountryBaseFeatureGateResponse);
-  // Who only looked at the tables has his basket as before.
+  // A customer who only looked at the tables has his basket as before.
   const { groupOrderData, groupParticipant, orderType } = yield* select(selectBasketState);
   const held = groupParticipant && groupOrderData ? typeOfGroup(groupOrderData) : orderType;
   const ofBasket = isDineInOrderType(held) ? null : held;

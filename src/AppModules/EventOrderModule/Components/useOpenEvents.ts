@@ -13,7 +13,7 @@ export function useOpenEvents() {
   };
 }
 
-/** Who opens a later page by its address starts with the list. */
+/** For the pages that follow the list of events: opened by their address, they lead back to it. */
 export function useNeedsEvent() {
   const { getState } = useAppStore();
   const openEvents = useOpenEvents();

@@ -30,7 +30,7 @@ export const useEventOrderStyle = makeStyles((colors) => {
       backgroundColor: colors.white,
     },
     content: { ...column, flex: 1 },
-    // Its colours need a ground of their own on that of the takeaway.
+    // The mark's colours don't show on the takeaway's.
     poweredBy: {
       position: 'absolute',
       right: 0,

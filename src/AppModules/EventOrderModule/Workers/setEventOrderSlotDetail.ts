@@ -35,7 +35,7 @@ export function* setEventOrderSlotDetail({
   const storeId = (yield* select(selectStoreId)) ?? undefined;
   const isASAPSlot = yield* select(selectIsASAPSlot);
 
-  // Or the order would go to that table, and now.
+  // Whoever sat down in the restaurant before would have the order brought there, and now.
   if (yield* select(IsDineInEnabled)) yield* put(setShowDineInFlag(false));
   // A basket that was to be delivered is for the event now, too, which is only collected.
   yield* put(updateBasketOrderTypeAction(ORDER_TYPE.COLLECTION));

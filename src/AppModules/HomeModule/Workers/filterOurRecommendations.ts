@@ -17,7 +17,7 @@ import type { RecommendedItem } from '../HomeModels';
 
 const MOST_SHOWN = 5;
 
-/** Those that are on the menu, with the price for cash. */
+/** The recommended dishes that are on the menu, with the price for cash. */
 function selectOnMenu(state: RootState, list: readonly RecommendedItem[]) {
   const items = selectMenuItemsObject(state) ?? {};
   const discount = selectDualPricePercentage(state);

@@ -7,7 +7,7 @@ import type { OrderRecord, OrdersById } from '../OrderManagementModels';
 import { getOrder } from './orderGetters';
 import { underWayUntil } from './underWayUntil';
 
-/** Whether the customer still waits for it. What nobody closes is over by itself. */
+/** Whether the customer still waits for the order. One that nobody closes is over by itself. */
 const isAwaited = (order: OrderRecord | Missing): order is OrderRecord =>
   !!order && String(order.status) < ORDER_STATUS.DELIVERED && underWayUntil(order) > Date.now();
 
@@ -17,7 +17,7 @@ export function selectAwaitedOrder({ orderManagementState }: RootState): OrderRe
   return ids?.map((id) => getOrder(orders, id)).find(isAwaited);
 }
 
-/** That of a guest, as he was last told of it. */
+/** The order that a guest waits for, as he was last told of it. */
 export function selectGuestsAwaitedOrder(state: RootState): OrderRecord | undefined {
   const { guestOrder } = state.orderManagementState;
   const isOwn = isSameId(selectGuestOrderUnderWay(state)?.orderId, guestOrder?.id);

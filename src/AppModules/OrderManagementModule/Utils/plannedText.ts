@@ -11,7 +11,7 @@ import { isPreOrderOrder, type OrderTimes, plannedTime } from './deliveryCountdo
 /** What an order, and its receipt, tell of its time. */
 export type TimedOrder = OrderTimes & Pick<OrderRecord, 'sending' | 'time_zone' | 'store'>;
 
-/** Whether it is still to come; what is ready to be fetched isn't. */
+/** Whether the order is still to come; one that is ready to be fetched isn't. */
 export const isAwaited = ({ status, sending }: TimedOrder): boolean =>
   String(status) < ORDER_STATUS.SENT ||
   (status === ORDER_STATUS.SENT && getOrderTrackingOrdertype(sending) === ORDER_TYPE.DELIVERY);

@@ -49,7 +49,7 @@ export interface OrderStatusData {
   readonly isDriversPhone?: boolean;
 }
 
-/** At a table he needn't phone: the staff are near. */
+/** Whoever sits at a table needn't phone: the staff are near. */
 function messageAtTable(order: OrderRecord, zone: Text, texts: Texts): string {
   const status = safeIntValue(order.status);
   if (status === Number(ORDER_STATUS.SENT)) return texts.ORDER_IS_READY_ORDER_STATUS;

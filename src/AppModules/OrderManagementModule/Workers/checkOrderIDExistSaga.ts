@@ -88,7 +88,7 @@ function* openPlaced({ orderId, storeID, event }: Request) {
     if (eventId !== null) yield* confirmEvent(orderId, eventId);
   } else if (event) {
     yield* endWithoutBasket({ id: orderId, event });
-    // Its table isn't one for the next order, unless that has begun.
+    // The event's table isn't one for the next order, unless that has begun.
     if (!heldId) yield* put(resetEventIds());
   }
   resetStackAndNavigateToOrders({
@@ -98,7 +98,7 @@ function* openPlaced({ orderId, storeID, event }: Request) {
   });
 }
 
-/** The same as payments know it. */
+/** The order as payments name it. */
 const nameOf = ({ orderId: id, storeID: storeId }: Request) =>
   isValidElement(id) ? { id, storeId: storeId || undefined } : undefined;
 

@@ -101,7 +101,7 @@ export function* makeGetUpdateDeliveryTime({
     yield* delay(ASK_AGAIN_AFTER_MS);
     answer = yield* lookUp(order, req_id);
   }
-  // Who waits for the answer must hear that there will be none.
+  // Whoever waits for the time must hear that there will be none.
   if (yield* select(selectHasUserLoggedIn))
     yield* put(
       deliveryTimeUpdateOrderDataAction({ ...order, req_id, isUpdatedDeliverTimeDisable: true }),

@@ -49,7 +49,7 @@ export function* refreshPendingOrdersCall() {
   }
 }
 
-/** The same for the order that a guest waits for, of which only he has the key. */
+/** How far the order has come that a guest waits for; only he has its key. */
 export function* refreshGuestOrder() {
   const own = yield* select(selectGuestOrderUnderWay);
   if (!own) return;

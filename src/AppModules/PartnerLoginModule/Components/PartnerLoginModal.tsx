@@ -31,7 +31,7 @@ interface PartnerLoginModalProps {
   /** The address of the partner's logo. */
   readonly partnerLogo?: string;
   readonly from: PartnerLoginFrom;
-  /** Without one it is the shown takeaway's. */
+  /** Without one the login is for the takeaway in view. */
   readonly storeId?: LooseNumber | Missing;
 }
 

@@ -23,7 +23,7 @@ export function useStatusChecks() {
   const running = useRef<Partner>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const startedAt = useRef(Number.NEGATIVE_INFINITY);
-  // It outlives a restart, so it may stand there from an earlier check.
+  // The status outlives a restart, so it may stand there from an earlier check.
   const known = useRef(storeStatus);
 
   function startNext(pause = 0) {

@@ -39,7 +39,7 @@ interface PBLSuccessScreenProps {
   readonly onCheck?: () => void;
 }
 
-/** What another look may change. */
+/** The results that another look may change. */
 const OPEN: readonly LinkNotice[] = ['uncertain', 'processing', 'failed'];
 
 function CheckButton({ result, onCheck }: Pick<PBLSuccessScreenProps, 'result' | 'onCheck'>) {
@@ -102,7 +102,7 @@ export function PBLSuccessScreen({ result, id, total, onCheck }: PBLSuccessScree
     expiredLink: texts.INVALID_LINK_ERROR,
     failed: texts.WENT_WRONG,
   }[result];
-  // It takes the place of what a reader was on.
+  // The notice takes the place of what a screen reader was on.
   useEffect(() => announce(says), [says]);
   return (
     <View style={styles.view}>

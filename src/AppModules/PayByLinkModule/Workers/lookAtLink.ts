@@ -69,7 +69,7 @@ function* check({ orderId, isAsked }: ReturnType<typeof checkPBLOrderAction>) {
   else if (found === 'failed' && isAsked) showFailedPress(texts.GENERIC_ERROR_MSG);
 }
 
-/** The same for the link's page, where whoever waits for it hears what has come of it. */
+/** Looks at the order for its link's page. A customer who waits for the answer is told. */
 export function* checkLink(action: ReturnType<typeof checkPBLOrderAction>) {
   yield* whileLinkIsOpen(check, action);
 }

@@ -60,7 +60,7 @@ export const useScheduleOrderStyle = makeStyles((colors) => ({
   },
 
   list: { flexShrink: 1, flexGrow: 1 },
-  /** It follows the height of the window, which may be low. */
+  /** The list shrinks with the window, which may be low. */
   wideList: { flexBasis: 300 },
   row: {
     height: ROW_HEIGHT,

@@ -59,7 +59,7 @@ function selectLeadTime(state: RootState, orderType: string) {
 
 interface ScheduleOrderProps {
   readonly onAnswer: (answer: SlotAnswer) => void;
-  /** Without one there is no button for it. */
+  /** Left out, there is no button to close. */
   readonly onClose?: () => void;
 }
 

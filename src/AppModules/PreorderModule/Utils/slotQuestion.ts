@@ -37,6 +37,6 @@ export function selectSlotQuestion(
   };
 }
 
-/** The same of the takeaway that is shown. */
+/** All that the rules for slots go by at the takeaway in view. */
 export const selectShownSlotQuestion = (state: RootState) =>
   selectSlotQuestion(state, selectPreorderData(state), selectStoreConfigResponse(state)?.id);

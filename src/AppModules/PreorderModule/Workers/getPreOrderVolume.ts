@@ -85,7 +85,7 @@ export function* getPreOrderVolume({ payload, isFromCheckoutValidation = false }
   } catch (failure) {
     console.error('getPreOrderVolume api error ', failure);
     reportUnexpected(failure);
-    // What was known is another day's.
+    // The busy times that are held may be another day's.
     yield* put(updateDisablePreOrderSlots(null));
     return true;
   }

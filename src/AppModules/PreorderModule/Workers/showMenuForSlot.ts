@@ -32,7 +32,7 @@ export function* showMenuForSlot(slot: Slot, before: Slot) {
  * of their own, and the app or its basket may be of last night.
  */
 export function* checkBasketForNow() {
-  // It may be on its way out.
+  // What isn't sold may be on its way out of the basket.
   yield* linesChanged();
   if (!(yield* select(selectHoldsUnsold))) return;
   yield* makeGetMenuApiCall({ validateCart: true });

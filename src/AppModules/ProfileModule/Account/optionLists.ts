@@ -26,7 +26,7 @@ export interface AccountOption {
   /** The country's entry has the code of its flag. */
   readonly icon_name: IconName | (string & {});
   readonly viewId?: string;
-  /** Its page is the one beside the menu. */
+  /** The entry's page is the one beside the menu. */
   readonly isSelected?: boolean;
 }
 

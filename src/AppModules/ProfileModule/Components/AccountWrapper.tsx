@@ -20,7 +20,7 @@ const Nothing = (_bar: {
   readonly handleBasketNavigation?: boolean;
 }) => null;
 
-// It is larger than the page, and phones don't show it here. The page does without it, too.
+// The bar's code is larger than the page, which does without it on phones, and where it stays away.
 const ViewCartButton = lazy(async () => {
   const load = () => import('#/AppModules/BasketModule/Components/ViewCart/ViewCartButton');
   const file = await download(load).catch(() => ({ ViewCartButton: Nothing }));
@@ -70,7 +70,7 @@ const useStyles = makeStyles((colors) => ({
     marginLeft: 30,
     borderRadius: 10,
     overflow: 'hidden',
-    // That of the menu, whose place is seen before it has come.
+    // The menu's own colour: its place is seen before it has come.
     backgroundColor: colors.grey,
   },
   page: {

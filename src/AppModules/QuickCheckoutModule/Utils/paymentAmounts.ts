@@ -23,7 +23,7 @@ export const findBalance = (amount: Amount, paid: Amount): string | null =>
     ? ((safeFloatRoundedValue(amount) - safeFloatRoundedValue(paid)) / 10_000).toFixed(2)
     : null;
 
-/** Then it can only pay a part. */
+/** A wallet that is short can only pay a part. */
 export const isWalletShort = ({
   totalAmount,
   walletBalance,

@@ -15,7 +15,7 @@ export function* handleInvalidCartSaga({ error, order, wasSent }: Refusal) {
     if (isRefused(error)) yield* beside(renewRefusedOrder, order, wasSent);
     return;
   }
-  // Until its answer is there, nothing may be paid again.
+  // Nothing may be paid again until it is known whether the order stands.
   const { id: orderId, storeId: storeID, event } = order;
   const isByLink = order.origin !== 'basket';
   yield* checkOrderIDExistSaga({ orderId, storeID, event, isByLink, error });

@@ -21,7 +21,7 @@ export function* renewTakeaway(order: PaidOrder) {
   const { id: storeId, host } = store;
   const isFromCheckoutValidation = true;
   yield* getPreorderSlotFromAPI({ storeConfigId: { storeId, host }, isFromCheckoutValidation });
-  // What its payer has changed himself meanwhile is no news to him.
+  // The order as it is now: what the payer has changed since his press is no news to him.
   const before = yield* select(selectHeldOrder);
   yield* validateSlotAndResetIfExpired({ storeID: storeId, isFromCheckoutValidation });
   // Of one that takes no order at all any more, the page tells.

@@ -46,7 +46,7 @@ function* send(order: PaidOrder, data: BasketUpdateBody) {
  * fills another basket by now.
  */
 export function* sendOrder(order: PaidOrder, payer: Partial<BasketUpdateBody> = {}) {
-  // It waits for the queue itself, so it is made ahead.
+  // Made before the turn begins: this waits for the queue itself.
   const data = yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.SWIPE_CHECKOUT });
   const payment_mode = pricedFor(order.payer.mode ?? null);
   const own = (yield* select(selectIsHeld, order)) ? data : { basket: true as const, payment_mode };

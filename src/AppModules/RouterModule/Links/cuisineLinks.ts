@@ -19,7 +19,7 @@ export function* handleCuisinesLocationNavigation(words: Words, countryId: numbe
   if (!words[2]) return;
   const cuisine = decoded(words[2]);
   const last = yield* select(selectSearchedAddressData);
-  // One that was picked from the suggested places is named by its address alone.
+  // A place that was picked from the suggested ones is named by its address alone.
   const lastPlace = last?.town || last?.postCode || last?.selectedAddress?.address_line2;
   const location = decoded(words[3] || lastPlace || '');
   const isPostcode = isUKApp(countryId) && isValidPostCode(location.toUpperCase(), countryId);

@@ -37,7 +37,7 @@ const mayNameCuisines = hasWord(WORD.UK_TAKEAWAY_LOCATION_PAGE, WORD.GROCERY_LIS
 
 const isAllOfKind = hasWord(WORD.LOCATIONS, WORD.LOCATE_US);
 
-/** These look for takeaways by themselves: the last search must not take the place of theirs. */
+/** Such links look for takeaways themselves: the last search must not take the place of theirs. */
 export const bringsOwnSearch = (link: Link) =>
   isTakeawayList(link) ||
   isAllOfKind(link) ||

@@ -58,7 +58,7 @@ export function* openDeliveryAddress() {
 }
 
 export function* openBasket() {
-  // It may have asked something already, and going there again would close the question.
+  // The basket may have asked something already, and going there again would close the question.
   if (getCurrentPageWithoutModalFromNavigation() === 'basket') return;
   const cartItems = yield* select((state) => state.basketState.cartItems);
   open(cartItems?.length ? 'BASKET' : 'HOME');

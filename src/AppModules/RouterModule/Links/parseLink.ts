@@ -12,7 +12,7 @@ export interface Link {
   readonly path: string;
   /** The path between its slashes; the first is empty. */
   readonly words: readonly string[];
-  /** Those of them that say which page is meant; the others are names. */
+  /** The words that say which page is meant; the others are names. */
   readonly keywords: readonly string[];
   /** From the "?" on, or the empty text. */
   readonly search: string;
@@ -29,7 +29,7 @@ function queryOf(search: string): Link['query'] {
   );
 }
 
-/** It lies in a wallet pass. */
+/** The link lies in a pass of the device's wallet. */
 export const isPasslink = ({ query }: Link): boolean => query.get('utm_medium') === 'passlink';
 
 /** Null for what is no link to a page. */

@@ -45,7 +45,7 @@ import { type ListExtras, showListPage } from './showListPage';
 /** Where takeaways were searched last: in a whole town, which has no postcode, or at a postcode. */
 function selectLastPlace(state: RootState) {
   const { town, postCode, selectedAddress } = selectSearchedAddressData(state) ?? {};
-  // One that was picked from the suggested places is named by its address alone.
+  // A place that was picked from the suggested ones is named by its address alone.
   const selectedTown = (!postCode && (town || selectedAddress?.address_line2)) || null;
   return {
     selectedAddress: selectSelectedAddress(state),

@@ -6,7 +6,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 
 interface SavedCardDeleteModalProps {
   readonly isVisible: boolean;
-  /** What its row calls it. */
+  /** The card, as its row names it. */
   readonly card: string;
   readonly onDelete: () => void;
   readonly onClose: () => void;

@@ -76,7 +76,7 @@ export function* makeCountryBasedFeatureGateCall({
     const current = yield* select(selectCountryId);
     if (gates && getTakeawayCountryId(current) === countryID) yield* applyGates(gates, countryID);
   } catch (failure) {
-    // Those at hand stay in force.
+    // The gates at hand stay in force.
     reportUnexpected(failure);
   }
   tellGatesAnswered();

@@ -71,7 +71,7 @@ export function* updateAppLanguage({
     if (!notification) return reportUnexpected(failure);
     showFailedPress(failure);
     usersChoice = earlierChoice;
-    // One that came meanwhile has left the language to him.
+    // A country that came meanwhile has left the language to him.
     const country = yield* select(selectS3Response);
     if (country) yield* setAppLanguage(country, country);
   } finally {

@@ -15,6 +15,6 @@ export function* onNetworkChangeCallback({
   const isBack = connectionStatus === true && connectionStatus !== oldConnectionStatus;
   if (!isBack) return;
   if (yield* select(selectHasStartFailed)) yield* put(appInitialSetupAction());
-  // Nobody waits for it: a connection that breaks and comes back meanwhile must count as well.
+  // Nothing here waits for the answer: a connection that breaks and comes back meanwhile must count as well.
   if (isCustomerApp() && (yield* select(selectS3Response))) yield* beside(makeStoreConfigCall);
 }

@@ -24,7 +24,7 @@ export function* perviousSessionDataReset() {
   if (isWaitingExpired) yield* put(forgetWaitingBasketAction());
   if (isExpired) yield* put(resetExpiredBasketAction());
   yield* put(resetReOrderStoreConfigAction(null));
-  // Whoever has filled another one since isn't told that it is over.
+  // Whoever has filled another basket since isn't told that the waiting one is over.
   const isLost = isFilled ? isExpired : isWaitingExpired;
   if (!isLost) return;
   // The start has only begun to load the user's language.

@@ -18,7 +18,7 @@ export interface ChatButtonComponentProps {
   readonly screenName: string;
   readonly profileResponse?: UserProfile | null;
   readonly orderId?: LiveChatRequest['orderID'];
-  /** Its message is the question with which the chat starts. */
+  /** The message in it is the question with which the chat starts. */
   readonly data?: LiveChatRequest['data'];
   /** Takes the place of starting the chat. */
   readonly hanldeChatWithUsClick?: () => void;

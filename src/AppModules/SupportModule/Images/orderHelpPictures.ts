@@ -64,13 +64,13 @@ ${awning(colors.primaryColor)}
 ${[136, 158, 180].map((x) => `<circle cx="${x}" cy="51" r="6" fill="#fff"/>`).join('')}`,
   ),
 
-  /** It comes later. */
+  /** The order comes later than planned. */
   helpDelayOnDelivery: picture(
     (colors) =>
       ground(colors) + driver(colors) + badge(SUN, colors, lines('M180 44v18l12 8', INK, 6)),
   ),
 
-  /** It is being cooked, and in time. */
+  /** The order is being cooked, and in time. */
   helpOnTimeReady: picture(
     (colors) => `${ground(colors)}
 ${lines('M78 100c-8-10 8-16 0-28M104 94c-8-10 8-16 0-28M130 100c-8-10 8-16 0-28', colors.textGrey, 5)}
@@ -81,7 +81,7 @@ ${lines('M78 100c-8-10 8-16 0-28M104 94c-8-10 8-16 0-28M130 100c-8-10 8-16 0-28'
 ${badge('#2E9E6B', colors, lines('M165 63l10 10 20-20', '#fff', 7))}`,
   ),
 
-  /** It is on its way. */
+  /** The order is on its way. */
   helpOnTimeDelivery: picture(
     (colors) => `${ground(colors)}${lines('M14 120h20M8 142h24M16 164h14', colors.textGrey, 5)}
 ${driver(colors)}

@@ -33,7 +33,7 @@ import { isPageOn, useOrderHelpPage } from './useOrderHelpPage';
 interface OrderHelpWebViewProps {
   readonly navigation?: Pick<ScreenNavigation, 'canGoBack' | 'goBack' | 'isFocused'>;
   readonly route: { readonly params?: Partial<ParamsOf<'order_help_web_view'>> };
-  /** It stands in the pane of the order's receipt, and leaves it by `closeWebHelpView`. */
+  /** The page stands in the pane of the order's receipt, and leaves it by `closeWebHelpView`. */
   readonly isFromOrderStatus?: boolean;
   readonly closeWebHelpView?: () => void;
 }

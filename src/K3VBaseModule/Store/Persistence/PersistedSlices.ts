@@ -59,7 +59,7 @@ const ONLY_FIELDS = {
   tableReservationState: [],
   reviewState: [],
   offlineNoticeManagerState: [],
-  // It holds the call that waits for the check, with the password as it was typed.
+  // A call waits there for the check, with the password as it was typed.
   reCaptchaState: [],
   uiState: [],
 } as const satisfies FieldsBySlice;
@@ -176,7 +176,7 @@ export const isInRoot = (slice: string) => !NOT_IN_ROOT.includes(slice);
 /** All that a sign-out takes away. */
 export const USER_SLICES: readonly string[] = [...CLEARED_ON_SIGN_OUT, 'userSessionState'];
 
-/** Those of them that tell who is signed in, and what his account holds. */
+/** The slices that tell who is signed in, and what his account holds. */
 export const ACCOUNT: readonly string[] = [
   'userSessionState',
   'authState',

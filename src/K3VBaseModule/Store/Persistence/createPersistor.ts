@@ -90,7 +90,7 @@ export function createPersistor(store: Persisted) {
     }
   }
 
-  /** What others change at once because of the records is still to be written. */
+  /** What the app changes at once because of the records is still to be written. */
   function layOver(slices: Slices) {
     const stop = store.subscribe(() => {
       saved = stateNow();
@@ -170,7 +170,7 @@ export function createPersistor(store: Persisted) {
         const basket = await Promise.race([findOtherTabsBasket(), patience()]);
         if (!basket || !isBasketAtRest(stateNow(), first)) return false;
         store.dispatch(otherTabsBasketAction(basket));
-        // It counts as read: whoever gives it up here ends it for good.
+        // The basket counts as read: whoever gives it up here ends it for good.
         saved = { ...saved, basketState: stateNow().basketState ?? {} };
         return true;
       } catch (failure) {

@@ -65,7 +65,7 @@ export const migrations: Migrations<Slices> = {
   3: (stored) => ({ ...stored, preorderState: withChosenTime(stored.preorderState) }),
   4: ({ orderManagementState: { earlierBasket, ...orders } = {}, ...stored }) => ({
     ...withOpenQuestion(stored),
-    // One that lies aside while its customer orders again.
+    // A basket lies aside there while its customer orders again.
     orderManagementState: earlierBasket
       ? { ...orders, earlierBasket: withOpenQuestion(recordOf(earlierBasket)) }
       : orders,

@@ -60,7 +60,7 @@ it('shows what is wrong with a field, and lets the caller close it for changes',
   );
   expect(screen.getByText('Too short')).toHaveStyle({ color: '#D82927' });
   expect(screen.getByLabelText('Postcode').props.editable).toBe(false);
-  // Its mark too: a brand may be green.
+  // So is the mark beside it: a brand's own colour may be green.
   expect(JSON.stringify(screen.toJSON())).not.toContain(Colors.primaryColor);
 
   rerender(<K3VMUITextInput label="Postcode" error="invalid" errorText="Too short" />);

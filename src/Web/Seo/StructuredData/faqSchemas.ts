@@ -80,7 +80,7 @@ export function orderFAQSchema(site: Site, store: StoreConfiguration) {
   if (!writeOwnSchema(site, 'orderFAQSchema', schemaId.FAQ)) writeFaq(orderFaqs(site, store));
 }
 
-/** Those that the page itself shows: none where the service wrote its own. */
+/** The questions that the page itself shows: none where the service wrote its own. */
 export function listOrderFaqs(site: Site, store: StoreConfiguration): readonly Faq[] {
   const hasOwn = isValidObject(site?.schema) && 'orderFAQSchema' in site.schema;
   return isCustomerApp() || hasOwn ? [] : orderFaqs(site, store);

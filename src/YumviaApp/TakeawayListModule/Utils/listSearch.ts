@@ -8,7 +8,7 @@ export const isUnderWay = (search: Search) =>
 
 export const retryOf = (search: Search) => (search && 'retry' in search && search.retry) || null;
 
-/** The same, with another action to repeat where it has one. */
+/** The search with another action to repeat, where it has one. */
 export const withRetry = (
   search: Search,
   change: (retry: RepeatableSearch) => RepeatableSearch,

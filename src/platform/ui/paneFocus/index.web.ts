@@ -3,7 +3,7 @@ import type { ViewInstance } from 'react-native';
 import { canHoldFocus } from '../mainArea/keepFocus';
 import type { UsePaneFocus } from './types';
 
-/** Keys go on from it, so it needs no ring. */
+/** The pane only says where the keys go on, so it needs no ring. */
 function makeFocusable(element: HTMLElement) {
   element.tabIndex = -1;
   element.style.outline = 'none';
@@ -36,7 +36,7 @@ export const usePaneFocus: UsePaneFocus = (opened) => {
       event.preventDefault();
       goBack();
     }
-    // It may have come later than the page around it.
+    // The pane may have come later than the page around it.
     makeFocusable(element);
     element.focus({ preventScroll: true });
     element.addEventListener('keydown', onKeyDown);

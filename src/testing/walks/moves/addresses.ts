@@ -10,7 +10,7 @@ const PICKER = 'basket_location_request_modal';
 
 const asChoice = (label = '') => SAVED.exec(label)?.slice(1).join(' ');
 
-/** Of a list with such a spot for each address: mostly that to which he orders. */
+/** Presses the spot of one address in a list of them: mostly the one to which the person orders. */
 async function pressOwn(world: World, label: RegExp, random: Random) {
   const isOwn = (spot: Spot) => asChoice(spot.label) === world.belief.seen.address;
   const own = world.spots(label)[world.spots(SAVED).findIndex(isOwn)];

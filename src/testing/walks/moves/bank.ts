@@ -26,7 +26,7 @@ export const bank = {
     isPossible: (world) => bankPage.isOpen() && !world.screen.dialog() && !world.hasBadLine,
     async go(world, random) {
       const answer = random.pick(ANSWERS) ?? 'pay';
-      // Its own page says what it takes.
+      // The bank’s own page says what it takes.
       if (world.payPress) world.payPress = { ...world.payPress, label: '' };
       const { onAddress, onMessage } = bankPage.page();
       const next = await bankPage.send(world.app, { answer });

@@ -60,7 +60,7 @@ export const dishes = {
     async go(world, random) {
       if (!world.offers(DISH)) await world.tapOne(CATEGORY, random);
       if (!world.offers(DISH)) await world.tapOne(CATEGORY, random);
-      // Those of another takeaway give way. In a basket that another tab has begun there may be others.
+      // Dishes of another takeaway give way. In a basket that another tab has begun there may be others.
       const held = world.showsOwnTakeaway() ? world.belief.of('dishes') : '';
       const others = world.hasOneBasket() ? held : undefined;
       const dish = nameIn(world, await world.tapOne(DISH, random));

@@ -35,7 +35,7 @@ const groupsLeft = (world: World) => {
   );
 };
 
-/** He uses two devices, or two tabs, for one order. */
+/** Moves of somebody who uses two devices, or two tabs, for one order. */
 export const otherDevice = {
   'adds more of a dish on another device': {
     weight: 2,
@@ -108,7 +108,7 @@ export const otherDevice = {
       if (!self) return;
       const group = groupElsewhere(world, 'My lunch', self.id);
       await followGroup(world, group);
-      // Whose session has ended meanwhile only gets to the menu.
+      // With a session that has ended meanwhile, the link leads only to the menu.
       if (!selfOf(world)) world.groupsUnheardOf.add(group.id);
     },
     changes: EVERYTHING,

@@ -11,9 +11,9 @@ export const tabs = {
       await world.wait(3000);
       const isNew = await world.changeTab();
       if (isNew) await lookAround(world);
-      // It learns of a change in the first one when it next asks.
+      // The second tab learns of a change in the first one when it next asks.
       world.hasFreshBasket = false;
-      // That the other one has told the whole order says nothing of this one.
+      // That the first tab has told the service the whole order says nothing of the second.
       world.takeNews();
       world.isChangedElsewhere = true;
     },

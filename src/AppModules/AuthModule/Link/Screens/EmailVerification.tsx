@@ -36,7 +36,7 @@ const { FORGOT_PASSWORD, LOGIN, SIGN_UP } = SCREEN_OPTIONS;
 function KnownAddress({ email }: { readonly email: string }) {
   const texts = useTexts();
   const styles = useAuthStyle();
-  // It comes with an answer, for which no focus moves.
+  // The question comes with the service's answer, when no focus moves to it.
   useEffect(() => announce(texts.REGISTERED_EMAIL_ERROR), [texts]);
   return (
     <View style={[styles.loginViewStyle, { marginTop: 0, marginBottom: 12 }]}>

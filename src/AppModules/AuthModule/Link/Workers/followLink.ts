@@ -52,7 +52,7 @@ export function* followLink(answer: LoginLinkAnswer, afterwards?: () => Generato
   else yield* leadToSignUp(answer);
   yield* put(loginLinkAuthAction(Constants.SUCCESS));
   yield* put(setmagicLinkExpiryDetails(null));
-  // It is spent, and need not stay on the device.
+  // The link's token is spent, and need not stay on the device.
   yield* put(magicLinkTokenAction(null));
   showInfoMessage(
     LOCALIZATION_STRINGS.AUTHENTICATED_SUCCESSFULLY,

@@ -11,6 +11,6 @@ export function* leaveWithoutLink() {
   if (yield* select(({ authState }) => authState.magicLinkToken)) return;
   if (getCurrentPageFromNavigation() === SCREEN_OPTIONS.EMAIL_CONFIRMATION.route_name)
     handleGoBack();
-  // It may lie beneath another page: without an address it closes as soon as somebody comes back.
+  // Beneath another page it closes as soon as somebody comes back, since it has no address then.
   else yield* put(setEnteredEmail(null));
 }

@@ -21,7 +21,7 @@ export function ProgressLoader({ color = '#333', duration = 1000, style }: Progr
       duration,
       easing: Easing.bezier(0.42, 0, 0.58, 1),
       ...inLoop,
-      // It moves by its place, which only the app's own code can change.
+      // The bar moves by its `left`, which only the app's own code can change.
       useNativeDriver: false,
     });
     const passes = Animated.loop(pass);

@@ -27,7 +27,7 @@ function* loadCards(current: string) {
 /** Ties the device to the account and brings what it holds; nothing of a guest stays. */
 export function* loadAccount(current: string) {
   const token = yield* select(selectPushNotificationToken);
-  // One that comes later is registered for the account as it arrives.
+  // A token that comes later is registered for the account as it arrives.
   if (token) yield* makePostDeviceRegistrationCall(deviceRegistrationAction(token));
   yield* makeGetAddressCall();
   yield* put(clearOrderIntervalAction(true));

@@ -21,7 +21,7 @@ export const useDriverTipsStyle = makeStyles((colors) => ({
   infoText: { ...typography('REGULAR', 12, 16), flexShrink: 1, color: colors.textGrey },
   error: { ...typography('REGULAR', 14, 20), marginTop: 8, color: colors.borderRed },
 
-  // Its chips
+  // The chips
   chips: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -30,7 +30,7 @@ import { selectClosedNotice } from './closedNotice';
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 
-/** It is counted ahead of the service. */
+/** An added gift is counted before the service has answered. */
 const selectIsGiftOnItsWay = (state: RootState) =>
   selectCartItems(state)?.some(({ fromFreeItems }) => fromFreeItems === true);
 

@@ -61,7 +61,7 @@ function useCheckoutPress(visit: BasketVisit, onBanned: () => void) {
     else setAwaited(handleCheckoutButtonClicked(visit, onBanned) ? account : undefined);
   }
   const goOn = useEffectEvent(() => {
-    // It has been said why there is no answer; the next press asks again.
+    // The customer has been told why the account’s answer is missing; the next press asks again.
     if (awaited === 'account' && selectLacksAccount(getState())) setAwaited(undefined);
     else press();
   });

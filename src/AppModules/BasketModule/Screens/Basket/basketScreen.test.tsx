@@ -109,7 +109,7 @@ async function openBasket(app: App, params: ParamsOf<'basket'> = {}, isLargeScre
       await page.act(async () => cover(false));
       await wait(300);
     },
-    /** He is led here while he stands here. */
+    /** The open basket is opened again, with other parameters. */
     async getParams(given: ParamsOf<'basket'>) {
       page.rerender(screen(given));
       await wait(300);

@@ -56,7 +56,7 @@ export function selectOrderFacts(state: RootState, texts: Texts, current?: TimeV
   return place && time ? { way, place, time } : null;
 }
 
-/** As above, also when "tomorrow" has become "today" while the basket lay open. */
+/** These facts, also when "tomorrow" has become "today" while the basket lay open. */
 export function useOrderFacts() {
   const texts = useTexts();
   const zone = useAppSelector(selectTimeZone);

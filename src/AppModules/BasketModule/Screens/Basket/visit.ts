@@ -37,7 +37,7 @@ export function useIsWideBasket(): boolean {
 
 // The shown takeaway is the basket's own.
 
-/** It takes no order, neither for now nor for later. */
+/** The takeaway takes no order, neither for now nor for later. */
 export function isTakeawayClosed(state: RootState): boolean {
   const takeaway = selectStoreConfigResponse(state);
   return isStoreClosed({

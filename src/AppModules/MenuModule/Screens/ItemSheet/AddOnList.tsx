@@ -10,7 +10,7 @@ import type { AddOnChoice } from './useAddOnChoice';
 import type { GroupWarning } from './useGroupWarning';
 import type { SheetScroll } from './useSheetScroll';
 
-/** They fill a screen. */
+/** So many rows fill a screen. */
 const FIRST_ROWS = 20;
 
 /** The first groups show at once. The others follow while nobody waits: a press may lead to any group. */

@@ -71,7 +71,7 @@ it('adds nothing to a locked group, and leads whoever has joined it back to the 
   const showMessage = jest.fn();
   setGlobalBannerHost({ showMessage });
   await (await openDish(app, 'Fries')).press();
-  // The page changes below it, and nothing else tells him that he is out.
+  // The page changes below the banner, which alone tells him that he is out of the group.
   const message = expect.stringContaining('closed this group order');
   expect(showMessage.mock.calls).toEqual([[expect.objectContaining({ message, duration: 4000 })]]);
   expect(app.opened()).toContain('menu_screen');

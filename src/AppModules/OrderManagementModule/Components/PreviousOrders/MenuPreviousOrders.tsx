@@ -53,7 +53,7 @@ function PendingOrder({ id }: { readonly id: string }) {
   return (
     <K3VTouchableOpacity
       activeOpacity={0.5}
-      // What isn't held yet can still be opened by its id.
+      // An order that isn't held yet can still be opened by its id.
       onPress={() => openOrder(orderOf(getState()) ?? { id })}
     >
       <PendingOrderCard storeName={name}>

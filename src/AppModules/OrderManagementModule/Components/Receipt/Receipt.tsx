@@ -28,7 +28,7 @@ function Lines() {
 interface ReceiptProps {
   /** The order as the opener knew it. */
   readonly order: OrderRecord | undefined;
-  /** It was opened by its own link. */
+  /** The receipt was opened by its own link. */
   readonly isReceiptView: boolean;
 }
 

@@ -107,7 +107,7 @@ function WhereFrom() {
 
 interface ReceiptFooterProps {
   readonly currency: string;
-  /** It was opened by its own link. */
+  /** The receipt was opened by its own link. */
   readonly isReceiptView: boolean;
 }
 

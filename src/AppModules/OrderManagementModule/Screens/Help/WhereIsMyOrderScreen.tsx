@@ -65,7 +65,7 @@ function AboutOrder({ order, isStarting, refresh }: AboutOrderProps) {
   const isAnswered = isDeliveryTimeUpdateOrder(requests, { data: order });
   if (isStarting && !isAnswered && isLateDelivery(order, zone))
     return <WaitingForTime text={texts.DELIVERY_DELAY_LOADING_MESSAGE} />;
-  // Once it is on its way, however early, the driver knows more.
+  // Once the order is on its way, however early, the driver knows more.
   const isForLater = planned !== '' && !isBegun(order) && String(order.status) < ORDER_STATUS.SENT;
   const data: OrderStatusData | undefined = isForLater
     ? { picture: 'helpOnTimeReady', message: planned, additional: texts.TA_CONTACT_HELP }
@@ -104,7 +104,7 @@ function useFreshOrder({ orderId, storeID }: HelpOrderIds, isFollowed: boolean) 
 interface WhereIsMyOrderScreenProps {
   readonly navigation?: Pick<ScreenNavigation, 'canGoBack' | 'goBack'>;
   readonly route: { readonly params?: HelpOrderIds };
-  /** It stands in the pane of the order's page, and `closeWindow` leads back to the help there. */
+  /** The screen stands in the pane of the order's page; `closeWindow` leads back to the help there. */
   readonly isFromOrderStatus?: boolean;
   readonly closeWindow?: () => void;
 }

@@ -36,7 +36,7 @@ interface OrderHistoryYumviaItemProps {
   /** False for the last one of a section. */
   readonly showDivider: boolean;
   readonly isPortraitView: boolean;
-  /** Its receipt stands beside the list. */
+  /** The order's receipt stands beside the list. */
   readonly isChosen: boolean;
   readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean) => void;
   readonly clearChoice: () => void;

@@ -39,7 +39,7 @@ interface RowHost {
   readonly navigation: ScreenNavigation;
   /** Orders open on screens of their own, not in the pane beside the list. */
   readonly isPortraitView: boolean;
-  /** Its receipt stands beside the list. */
+  /** The order's receipt stands beside the list. */
   readonly isChosen: boolean;
   readonly clearChoice: () => void;
   readonly setOrderIdClicked: (order: OrderRecord, isManual: boolean, isCovered?: boolean) => void;
@@ -110,7 +110,7 @@ export function useOrderPresses({
       if (!order) return;
       if (button === ORDER_HISTORY_BUTTONS.FEEDBACK) rate(order);
       else if (button === ORDER_HISTORY_BUTTONS.TRACK_ORDER) track(order);
-      // The receipt offers to order again. Where that is there already, this does the same.
+      // The receipt offers to order again. Where it stands beside the list already, this does the same.
       else if (button === ORDER_HISTORY_BUTTONS.REORDER && isChosen && !isPortraitView) reOrder();
       else view(order);
     },

@@ -10,7 +10,7 @@ import type { handleLegalItems as handleLegalItemsAction } from '../../ReOrderAc
 
 const PAUSE_MS = 10;
 
-/** The order is the basket for good, in the place of the one from before. */
+/** The order that is placed again is the basket for good; the one from before is gone. */
 function keepNewBasket() {
   const { dispatch, getState } = getStore();
   const state = getState();

@@ -23,7 +23,7 @@ import type { LinkPayment } from './useLinkPayment';
 
 const screenName = SCREEN_NAME.PBL_SCREEN;
 
-/** It brings the code that pays. */
+/** Fetched ahead, as the code that pays comes with it. */
 const NEXT = ['payment_type_selection_modal'] as const;
 
 function Lines() {

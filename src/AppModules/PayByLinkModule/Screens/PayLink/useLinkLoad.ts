@@ -45,7 +45,7 @@ export function useLinkLoad(url: Text, navigation: ScreenNavigation) {
     };
   }, [navigation, timer, url, isLink]);
 
-  // It goes with the session of whoever has opened the link, and yet anybody may pay it.
+  // The order goes with the session of whoever has opened the link, and yet anybody may pay it.
   const isMissing = useAppSelector((state) => selectPBLReceiptResponse(state) === null);
   const hasBegun = useRef(false);
   useEffect(() => {

@@ -29,7 +29,7 @@ export const useOrderTimeStyle = makeStyles((colors) => ({
     borderColor: colors.borderColor,
   },
   timeLabel: { ...typography('REGULAR', 12), position: 'absolute', top: 6, left: 12 },
-  /** It fills the box, so that the whole box is pressed. */
+  /** The time fills its box, so that the whole box can be pressed. */
   time: {
     ...typography('REGULAR', typedSize(14)),
     color: colors.black,

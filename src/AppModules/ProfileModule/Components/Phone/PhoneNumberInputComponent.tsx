@@ -48,7 +48,7 @@ interface PhoneNumberInputProps {
   readonly hideDescription?: boolean;
 }
 
-/** Its guests are told in another way. */
+/** The screen that books a table: no order follows, of which the number would be told. */
 const TABLE_RESERVATION = 'Table_Reservation';
 
 function PlainField(props: PhoneNumberInputProps) {

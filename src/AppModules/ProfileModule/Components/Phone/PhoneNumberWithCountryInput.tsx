@@ -54,7 +54,7 @@ const FOCUS_AFTER_MS = 50;
 interface FieldProps extends PhoneInputProps {
   readonly focusSoon: (input: TextInputInstance | null) => void;
   readonly onClear: () => void;
-  /** Of the line below. */
+  /** The id of the line below, which says what is wrong. */
   readonly errorId: string;
 }
 
@@ -167,7 +167,7 @@ export function PhoneNumberWithCountryInput(props: PhoneInputProps) {
   const [wasInvalid, setWasInvalid] = useState(isInValidNumber);
   const [isBoxed, setIsBoxed] = useState(isInValidNumber);
   const [takesFocus, setTakesFocus] = useState(false);
-  // Whoever types already when it becomes known keeps the field.
+  // Whoever types already when the country becomes known keeps the field.
   const [firstCountry, setFirstCountry] = useState(countryIso);
   if (!firstCountry && countryIso) setFirstCountry(countryIso);
   const newCountry = countryIso === firstCountry ? '' : countryIso;

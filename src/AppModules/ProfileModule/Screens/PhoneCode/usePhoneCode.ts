@@ -54,7 +54,7 @@ export function usePhoneCode(params: ParamsOf<'otp_screen_modal'> | undefined) {
   const [code, setCode] = useState('');
   const sentAt = useAppSelector(({ profileState }) => profileState.otpReceivedDateTime);
   const [asked, setAsked] = useState<{ readonly otpType: string; readonly after: typeof sentAt }>();
-  // It may have come all the same, when only the answer was lost.
+  // A code may have come all the same, when only the answer was lost.
   const isUnsent = Boolean(message) && !hasSent;
   useEffect(() => {
     if (message) setCode('');

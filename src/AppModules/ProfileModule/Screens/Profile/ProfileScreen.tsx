@@ -136,7 +136,7 @@ function ModalLayout(props: LayoutProps) {
   );
 }
 
-/** Not for somebody whose order waits for his details. */
+/** Somebody whose order waits for his details isn't asked about promotions. */
 const hasPromotions = ({ form, params }: LayoutProps) => form.isSignedIn && !params.isUpdateProfile;
 
 /** A user's details, to be changed; or a guest's, without which he can't order. */

@@ -43,14 +43,14 @@ function useAttention(
 ) {
   const [offset] = useState(() => new Animated.Value(0));
   const isCalled = useAppSelector(({ basketState }) => basketState.calledFromOutsideAdditionInfo);
-  // Until then each typed letter would draw the whole block again.
+  // Read only after that press: otherwise each typed letter would draw the whole block again.
   const errors = useAppSelector(
     ({ basketState }) => (isCalled && basketState.customFieldErrors) || null,
   );
   const fields = useAppSelector(
     ({ basketState }) => (isCalled && basketState.custom_fields) || null,
   );
-  // What lacked before the page was opened leaves the keyboard away.
+  // Answers that lacked before the page was opened don't bring up the keyboard.
   const [earlier] = useState(errors);
   const isInFront = useIsFocused();
   const lead = useEffectEvent(() => {

@@ -30,7 +30,7 @@ const LIST_IDS = { screenName: SCREEN, item: 'dropdown_item', text: 'dropdown_it
 const keyed = (options: readonly CustomFieldOption[] | undefined) =>
   (options ?? []).map((option, at) => ({ option, key: String(option.id ?? at) }));
 
-/** What the first control of a question takes: there the focus goes when its answer lacks. */
+/** Props for the first control of a question: it takes the focus when the answer lacks. */
 function useComplaint(error: string | undefined) {
   const errorId = useId();
   const ref = useFormControl({ isWrong: Boolean(error) });

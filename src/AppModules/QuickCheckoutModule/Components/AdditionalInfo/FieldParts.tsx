@@ -25,7 +25,7 @@ export function LabelElement({ field: { label, required } }: Pick<FieldProps, 'f
 
 interface FieldNotesProps extends FieldProps {
   readonly kind: string;
-  /** By which its control names what is wrong. */
+  /** The control names the line with the error by this id. */
   readonly errorId: string;
 }
 

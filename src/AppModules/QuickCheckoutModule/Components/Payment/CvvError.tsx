@@ -3,7 +3,7 @@ import { VIEW_ID } from '../../QuickCheckoutViewIds';
 import { usePaymentCardStyle } from './paymentCardStyle';
 
 interface CvvErrorProps {
-  /** By which its field names it. */
+  /** The field names this line by it. */
   readonly nativeID: string;
   readonly screenName: string;
   readonly text: string;

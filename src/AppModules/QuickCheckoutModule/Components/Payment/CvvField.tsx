@@ -12,7 +12,7 @@ import { usePaymentCardStyle } from './paymentCardStyle';
 import { useCvvForm } from './useCvvForm';
 
 const screenName = 'checkout';
-/** By which the page finds the field and what is wrong with it. */
+/** The page scrolls to the field and its error by this id. */
 export const CVV_ELEMENT_ID = 'checkout_cvv';
 
 export interface CvvState {

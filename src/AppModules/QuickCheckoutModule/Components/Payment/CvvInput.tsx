@@ -14,7 +14,7 @@ interface CvvInputProps extends Omit<K3VMUITextInputProps, 'value' | 'onChangeTe
   readonly cvv: string;
   /** Gets what was typed, which may hold more than digits. */
   readonly onChangeCvv: (cvv: string) => void;
-  /** What is wrong with it, where a `CvvError` with this id shows that. */
+  /** What is wrong with the code, where a `CvvError` with the id `errorId` shows it. */
   readonly fault?: string;
   readonly errorId?: string;
 }

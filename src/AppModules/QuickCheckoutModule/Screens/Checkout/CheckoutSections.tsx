@@ -60,7 +60,7 @@ import {
   selectShowsWallet,
 } from './checkoutFacts';
 
-/** It brings the numbering plans of all countries. */
+/** Comes late, as it brings the numbering plans of all countries. */
 const UserDetailForm = lazyScreen(() => import('../../Components/UserDetail/UserDetailForm'));
 
 const SCHEDULE_ID = 'checkout_schedule';

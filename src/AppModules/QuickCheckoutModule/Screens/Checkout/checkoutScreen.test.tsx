@@ -193,7 +193,7 @@ describe('the wallet, which holds 6.50 of 7.60', () => {
     namesRest: page.queryByText(/remaining £ 1\.10$/) !== null,
   });
 
-  /** What the sheet asks for, and what card and wallet give. */
+  /** Gives what the sheet asks for, and what card and wallet pay. */
   async function pay({ app, page }: Opened) {
     const asked = pressInSheet(app, 'Pay');
     const cvv = page.queryByLabelText('CVV');

@@ -99,7 +99,7 @@ function useWayWithoutBasket(isEmbedded: boolean) {
   }, [isEmbedded, isFocused, store]);
 }
 
-/** The same button can lead here whoever has joined a group meanwhile: its order is its creator's to pay. */
+/** Sends back whoever has joined a group meanwhile: only its creator pays the order. */
 function useWayOfParticipant(isEmbedded: boolean) {
   const isFocused = useIsFocused();
   const isParticipant = Boolean(useAppSelector(selectGroupParticipant));

@@ -97,7 +97,7 @@ function* detailsOf(payment: ChosenPayment, missing: MissingProfileData, result:
 export function* paymentGateWaySelector(order: PaidOrder, chosen: ChosenPayment) {
   const { isLoggedUser = true, isFromInstantCheckout = false, total } = chosen;
   const payment = { ...chosen, isLoggedUser, isFromInstantCheckout };
-  // It belongs to whoever the takeaway has entered.
+  // Such an order belongs to whoever the takeaway has entered.
   const isLinked = order.origin !== 'basket';
 
   const missing = getMissingProfileData(yield* select(selectPayingProfile));
