@@ -5,6 +5,45 @@ import { firstWordUpperCased } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { inWordsOfTrade, withPostcode } from './replaceSeoTags';
 
+export interface PageDetails {
+  readonly location?: Text;
+  readonly postcode?: Text;
+  readonly takeawayName?: Text;
+  readonly takeawayTown?: Text;
+  readonly cuisineName?: Text;
+  readonly cuisineLocation?: Text;
+  readonly appName?: Text;
+  readonly categoryName?: Text;
+  readonly cuisine?: Text;
+  readonly itemName?: Text;
+  readonly storeType?: StoreType | null;
+  readonly brandName?: Text;
+}
+
+/** Fills one text of a page. */
+export function formatMetaTags(template: string | undefined, details: PageDetails): string {
+  if (!isValidString(template)) return '';
+  const values = [
+    ['<location name>', firstWordUpperCased(details.location)],
+    ['<takeaway name>', details.takeawayName ?? ''],
+    ['<takeaway town>', firstWordUpperCased(details.takeawayTown)],
+    ['<cuisine name>', firstWordUpperCased(details.cuisineName)],
+    ['<cuisine location>', details.cuisineLocation ?? ''],
+    ['<app name>', firstWordUpperCased(details.appName?.toLowerCase())],
+    ['<category name>', firstWordUpperCased(details.categoryName)],
+    ['<item name>', firstWordUpperCased(details.itemName)],
+    ['<brand name>', firstWordUpperCased(details.brandName)],
+  ] as const;
+  const filled = values.reduce(
+    (text, [placeholder, value]) => text.replaceAll(placeholder, () => value),
+    template,
+  );
+  const text = withPostcode(inWordsOfTrade(filled, details.storeType), details.postcode);
+  return isValidString(details.cuisine)
+    ? text.replaceAll('<cuisine>', () => firstWordUpperCased(details.cuisine))
+    : text.replaceAll(' <cuisine>', '');
+}
+
 /**
  * Fills the texts of a page's entry. Search engines show the cuisine in the title alone, so the
  * others go without.
@@ -26,31 +65,22 @@ export function getMetaTagsWithDetails(
   storeType?: StoreType | null,
   brandName?: Text,
 ): Required<SeoEntry> {
-  const values = [
-    ['<location name>', firstWordUpperCased(location)],
-    ['<takeaway name>', takeawayName ?? ''],
-    ['<takeaway town>', firstWordUpperCased(takeawayTown)],
-    ['<cuisine name>', firstWordUpperCased(cuisineName)],
-    ['<cuisine location>', cuisineLocation ?? ''],
-    ['<app name>', firstWordUpperCased(appName?.toLowerCase())],
-    ['<category name>', firstWordUpperCased(categoryName)],
-    ['<item name>', firstWordUpperCased(itemName)],
-    ['<brand name>', firstWordUpperCased(brandName)],
-  ] as const;
-  function formatMetaTags(template: string | undefined, ownCuisine?: Text) {
-    if (!isValidString(template)) return '';
-    const filled = values.reduce(
-      (text, [placeholder, value]) => text.replaceAll(placeholder, () => value),
-      template,
-    );
-    const text = withPostcode(inWordsOfTrade(filled, storeType), postcode);
-    return isValidString(ownCuisine)
-      ? text.replaceAll('<cuisine>', () => firstWordUpperCased(ownCuisine))
-      : text.replaceAll(' <cuisine>', '');
-  }
+  const details: PageDetails = {
+    location,
+    postcode,
+    takeawayName,
+    takeawayTown,
+    cuisineName,
+    cuisineLocation,
+    appName,
+    categoryName,
+    itemName,
+    storeType,
+    brandName,
+  };
   return {
-    title: formatMetaTags(entry.title, cuisine),
-    keywords: formatMetaTags(entry.keywords),
-    description: formatMetaTags(entry.description),
+    title: formatMetaTags(entry.title, { ...details, cuisine }),
+    keywords: formatMetaTags(entry.keywords, details),
+    description: formatMetaTags(entry.description, details),
   };
 }

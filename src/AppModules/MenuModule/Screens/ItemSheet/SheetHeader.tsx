@@ -13,7 +13,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
-import { getMetaTagsWithDetails } from '#/Web/Seo/getMetaTagsWithDetails';
+import { formatMetaTags } from '#/Web/Seo/getMetaTagsWithDetails';
 import { SEO_TITLES } from '#/Web/Seo/SeoTitles';
 import { ItemDetailsHeader } from '../../Components/ItemSheet/ItemDetailsHeader';
 import { NestedAddonTree } from '../../Components/ItemSheet/NestedAddonTree';
@@ -53,22 +53,12 @@ const pictureTitle = (
   takeaway: StoreConfiguration | null | undefined,
   storeType: StoreType,
 ) =>
-  getMetaTagsWithDetails(
-    { title: SEO_TITLES[SHEET] },
-    takeaway?.town,
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-    takeaway?.name,
-    undefined,
-    undefined,
-    undefined,
+  formatMetaTags(SEO_TITLES[SHEET], {
+    location: takeaway?.town,
+    appName: takeaway?.name,
     itemName,
     storeType,
-  ).title;
+  });
 
 interface SheetHeaderProps {
   readonly item: SheetItem;
