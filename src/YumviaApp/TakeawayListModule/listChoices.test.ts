@@ -170,6 +170,23 @@ describe('a refresh', () => {
     expect(app.address().selectedAddress).toEqual(chosen);
   });
 
+  it('leaves a search alone that has begun while the code for another one was on its way', async () => {
+    const app = await launchList();
+    const { takeawayListWorkers } = await import('./TakeawayListSaga');
+    await app.load(takeawayListWorkers);
+    const downloads = await import('#/K3VBaseModule/Store/download');
+    jest.spyOn(downloads, 'download').mockImplementation(async (load) => {
+      await new Promise((goOn) => setTimeout(goOn, 2000));
+      return load();
+    });
+    app.service.local.setFault({ path: SEARCH, delayMs: 3000 });
+    await app.press(refreshTakeawayOnFocus({ hitTakeawayListOnFocus: true }));
+    await app.pass(6000);
+    await app.press(getTakeawayListAction({ postCode: POSTCODE.leeds }));
+    await app.pass(15_000);
+    expect(app.list().filteredTakeaways?.length).toBeGreaterThan(0);
+  });
+
   it('brings the chosen place back as it was named', async () => {
     const first = await launchList();
     const place = await suggested(first, POSTCODE.leeds);

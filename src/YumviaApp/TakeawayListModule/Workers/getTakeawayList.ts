@@ -62,10 +62,9 @@ import {
 import { logListShown, logNoTA, logTAFound } from './Search/searchEvents';
 import {
   askForPlace,
-  hasGoneOn,
-  mayLeadOn,
   navigateAfterFailure,
   patchURLDataToNavParams,
+  searchLeadsTo,
   showFoundList,
   showListWithoutTakeaways,
 } from './Search/searchNavigation';
@@ -111,9 +110,9 @@ function* showTakeaways(
   isNewest: IsNewest,
 ) {
   const { country, isPostcodeSite } = context;
-  const mayLead = asked.redirectTAList && !context.skipsLocation && !hasGoneOn(context);
-  const hasOpenedMenu =
-    mayLeadOn(asked, context) && (yield* call(shouldRedirectToMenuIfOneTakeaway, answer));
+  const lead = searchLeadsTo(asked, context);
+  const opensList = lead === 'list' && !context.skipsLocation;
+  const hasOpenedMenu = lead !== 'stay' && (yield* call(shouldRedirectToMenuIfOneTakeaway, answer));
   if (!isNewest()) return;
   yield* put(setBrandsNameListAction(brandNamesOf(answer.list_types)));
 
@@ -121,7 +120,7 @@ function* showTakeaways(
   if (userId && isTARecommendationAvailable(country?.id))
     yield* fork(getTARecomendation, asked, userId, updateFilterType(answer.value), isNewest);
 
-  const page = mayLead ? patchURLDataToNavParams(asked, isPostcodeSite, answer) : undefined;
+  const page = opensList ? patchURLDataToNavParams(asked, isPostcodeSite, answer) : undefined;
   const search = page?.search ?? asked;
   const hasOpenedList =
     page && (yield* showFoundList({ ...page, takeaways: answer.data, hasOpenedMenu }, context));
@@ -131,7 +130,7 @@ function* showTakeaways(
   setLastSearchedPostcode(nonFormattedPostCode(search.postCode));
   yield* storeShownList(restaurants, answer, search, showsGroceries);
 
-  if (!isWeb() && !context.isAppOpen && search.redirectTAList && !hasGoneOn(context)) {
+  if (!isWeb() && !context.isAppOpen && searchLeadsTo(search, context) === 'list') {
     logListShown(search);
     if (!hasOpenedMenu && !hasOpenedList)
       handleReplace(SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name);
@@ -167,7 +166,7 @@ function* findTakeaways(search: SearchRecord, context: SearchContext, isNewest: 
   if (!answer?.data?.length) {
     logNoTA(search, country?.iso, 'no_result');
     yield* endWithoutTakeaways(searchUrl ? undefined : { progress: 'abandoned' });
-    if (search.redirectTAList && !hasGoneOn(context))
+    if (searchLeadsTo(search, context) === 'list')
       showListWithoutTakeaways(search, context, answer?.value?.town);
     return;
   }
@@ -216,7 +215,7 @@ export function* getTakeawayList(
         currentTab: undefined,
       }
     : readScreenContext();
-  // It says what a postcode is.
+  // The country says what a postcode is.
   yield* awaitCountry();
   if (!isNewest()) return;
   const now = yield* readSearchContext();
@@ -233,7 +232,6 @@ export function* getTakeawayList(
     const isAnswered = isApiError(failure) && !isUnanswered(failure);
     logNoTA(search, context.country?.iso, isAnswered ? 'failed' : 'connection_error');
     yield* endFailedSearch(failure, retry);
-    if (!items.isRetry && mayLeadOn(search, context))
-      navigateAfterFailure(failure, search, context);
+    if (!items.isRetry) navigateAfterFailure(failure, search, context);
   }
 }

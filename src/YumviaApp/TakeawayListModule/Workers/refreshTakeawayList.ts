@@ -1,4 +1,6 @@
-import { delay } from 'typed-redux-saga';
+import { call, delay } from 'typed-redux-saga';
+import type { RootState } from '#/App/rootReducer';
+import { addressWorkers } from '#/AppModules/AddressModule/AddressSaga';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -37,16 +39,21 @@ export function* refreshTakeawayList({
   );
 }
 
+/** A slow search is still one. */
+const selectIsUnsearched = (state: RootState): boolean =>
+  selectIsTakeawayListEmpty(state) && state.takeawayListReducer.search?.progress !== 'running';
+
 /** A list that nobody has begun to fill after a while shows the last place, or asks for one. */
 export function* refreshTakewayListOnFocus(
   action: ReturnType<typeof refreshTakeawayOnFocus | typeof cancelRefreshTakeawayOnBlur>,
 ) {
   if ('cancel' in action) return;
   yield* delay(FOCUS_REFRESH_DELAY);
-  if (!action.payload.hitTakeawayListOnFocus || !(yield* select(selectIsTakeawayListEmpty))) return;
-  const { search } = yield* select(selectTakeawayListState);
-  // A slow search is still one.
-  if (search?.progress === 'running') return;
+  if (!action.payload.hitTakeawayListOnFocus || !(yield* select(selectIsUnsearched))) return;
+  // With its code still on its way, the lookup would start late and break off a search that has begun
+  // meanwhile. Should the code stay away, the action below tells of it.
+  yield* call(() => addressWorkers.preload().catch(() => undefined));
+  if (!(yield* select(selectIsUnsearched))) return;
   const { latitude = null, longitude = null } = (yield* select(selectedAddressState)) ?? {};
   yield* put(getUserAddressFormBackground(latitude, longitude, false));
 }

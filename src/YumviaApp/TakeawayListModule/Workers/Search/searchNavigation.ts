@@ -132,7 +132,9 @@ const WAITING_PAGES: readonly unknown[] = [
 /** Beside the lists, the app's tabs show his orders and his account. */
 const LIST_TABS: readonly unknown[] = [undefined, SCREEN_OPTIONS.HOME.route_name, ...LISTS];
 
-function hasLeft(asked: SearchContext) {
+/** The user has gone on while he waited, or a link or a notification has taken him away. */
+function hasGoneOn(asked: SearchContext) {
+  if (!isWeb() && !asked.isAppOpen && selectAppState(getStore().getState())) return true;
   const { topScreen, currentTab } = readScreenContext();
   if (!topScreen || !WAITING_PAGES.includes(asked.topScreen)) return false;
   return topScreen === LIST
@@ -140,18 +142,18 @@ function hasLeft(asked: SearchContext) {
     : topScreen !== asked.topScreen;
 }
 
-const isTakenAway = ({ isAppOpen }: SearchContext) =>
-  !isWeb() && !isAppOpen && Boolean(selectAppState(getStore().getState()));
-
 /**
- * The user has gone on while he waited, or a link or a notification has taken him away: the search
- * must not call him back.
+ * How far a search may lead its user by now: to the list that it was for, or only to the menu of a lone
+ * takeaway, from a list that it fills anew. It calls nobody back, and behind other pages it leads nowhere.
  */
-export const hasGoneOn = (context: SearchContext) => hasLeft(context) || isTakenAway(context);
-
-/** The last search may be repeated behind any other page, which then stays. */
-export const mayLeadOn = ({ redirectTAList }: SearchRecord, context: SearchContext) =>
-  !hasGoneOn(context) && (redirectTAList || LISTS.includes(readScreenContext().topScreen));
+export function searchLeadsTo(
+  { redirectTAList }: SearchRecord,
+  context: SearchContext,
+): 'list' | 'menu' | 'stay' {
+  if (hasGoneOn(context)) return 'stay';
+  if (redirectTAList) return 'list';
+  return LISTS.includes(readScreenContext().topScreen) ? 'menu' : 'stay';
+}
 
 /** A site keeps the page that asked in its history. */
 function leaveFor(
@@ -180,10 +182,12 @@ export function navigateAfterFailure(
   context: SearchContext,
 ) {
   const { isAppOpen, skipsLocation } = context;
-  const mayLead = !isAppOpen && search.redirectTAList;
+  const lead = searchLeadsTo(search, context);
+  if (lead === 'stay') return;
+  const opensPages = lead === 'list' && !isAppOpen;
   const refusal = isApiError(failure) && failure.type === 'API_ERROR' ? failure : undefined;
   const isUnknownPostcode = refusal?.message === INVALID_POSTCODE_API_MESSAGE;
-  if ((mayLead && isUnknownPostcode) || (isWeb() && refusal && !skipsLocation))
+  if ((opensPages && isUnknownPostcode) || (isWeb() && refusal && !skipsLocation))
     showListWithoutTakeaways(search, context);
-  else if (mayLead && !skipsLocation) askForPlace();
+  else if (opensPages && !skipsLocation) askForPlace();
 }
