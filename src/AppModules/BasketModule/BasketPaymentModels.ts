@@ -4,7 +4,10 @@ import type {
   OrderReceipt,
 } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
-import type { PaidOrder, SheetOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
+import type {
+  PaidOrder,
+  PaymentPayload,
+} from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
@@ -40,7 +43,7 @@ export interface PaymentAction {
   readonly proceedCheckout?: boolean;
   readonly cvv?: string | null;
   readonly isFromInstantCheckout?: boolean;
-  readonly paymentPayload?: SheetOrder;
+  readonly paymentPayload?: PaymentPayload;
   /** A browser makes it in the press itself. */
   readonly applePaySession?: ApplePaySheet;
   readonly isFromBasketScreen?: boolean;

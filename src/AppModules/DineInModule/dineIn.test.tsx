@@ -98,7 +98,7 @@ const orderTypes = ({ store }: App) => {
   return [defaultOrderType, nonBasketOrderType, selectedOrderType, selectedTAOrderType];
 };
 
-/** By which the menu and the basket go. */
+/** The order type by which the menu and the basket go. */
 async function orderTypeOf({ store }: App) {
   const { selectOrderType } = await import('#/K3VBaseModule/Selectors/OrderTypeSelectors');
   return selectOrderType(store.getState());
@@ -327,12 +327,10 @@ it('who pays at the table without an account finds the order whose answer was lo
   await fillBasket(app, ['Garlic Bread']);
   const { checkoutWorkers } = await import('../QuickCheckoutModule/QuickCheckoutSaga');
   await app.load(checkoutWorkers);
-  const { paymentPayloadOf } = await import('../QuickCheckoutModule/Utils/paymentPayloadOf');
+  const { paymentOfPress } = await import('../QuickCheckoutModule/Utils/paymentOfPress');
   const payment = {
-    paymentType: 'GOOGLE_PAY',
-    isFromInstantCheckout: true,
+    ...paymentOfPress(app.store.getState(), 'GOOGLE_PAY', true),
     isFromBasketScreen: true,
-    paymentPayload: paymentPayloadOf(app.store.getState(), 'GOOGLE_PAY', true),
   };
   pressInSheet(app, 'Pay');
   app.service.local.setFault({ path: 'checkout/order', mode: 'lost' });

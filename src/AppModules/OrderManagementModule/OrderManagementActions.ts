@@ -1,4 +1,5 @@
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   OrderManagementState,
@@ -316,7 +317,7 @@ export const pblOrderResponseAction = (payload: OrderManagementState['pblOrderRe
 });
 
 export const setPBLPaymentType = (
-  paymentType: string | null,
+  paymentType: Way | null,
   selectedCardId: SavedCard | null = null,
 ) => ({ type: ORDER_MANAGEMENT_TYPE.SET_PBL_PAYMENT_TYPE, paymentType, selectedCardId });
 

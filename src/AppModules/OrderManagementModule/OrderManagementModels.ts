@@ -12,6 +12,7 @@ import type { GiftCardState } from '#/AppModules/GiftCardModule/GiftCardModels';
 import type { AddOnOption } from '#/AppModules/MenuModule/AddOnModels';
 import type { PreorderState } from '#/AppModules/PreorderModule/PreorderModels';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import type { ReviewRecord } from '#/AppModules/ReviewModule/ReviewModels';
 import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigState } from '#/K3VBaseModule/AppState/EnvConfigReducer';
@@ -127,7 +128,7 @@ export interface SummaryItem {
 
 export interface OrderSummary {
   readonly items?: readonly SummaryItem[];
-  /** Those that the menu no longer has. */
+  /** Dishes that the menu no longer has. */
   readonly missing_items?: readonly SummaryItem[];
 }
 
@@ -244,7 +245,7 @@ export interface DeliveryTimeRequest {
   readonly requestedTime?: string;
   readonly isDeliveryTimeUpdated?: boolean;
   readonly updated_delivery_time?: string;
-  /** It refused to say. */
+  /** The takeaway refused to say. */
   readonly isUpdatedDeliverTimeDisable?: boolean;
 }
 
@@ -293,7 +294,7 @@ export interface OrderManagementState {
   readonly orderListFailure: boolean;
   /** The order that is being followed. */
   readonly orderDetailsResponse: OrderDetails | null;
-  /** The one that a guest waits for, as the front page shows it. */
+  /** The order that a guest waits for, as the front page shows it. */
   readonly guestOrder: OrderRecord | null;
   /** The latest try to load an order for its help came to nothing. */
   readonly orderHelpFailure: boolean;
@@ -335,7 +336,7 @@ export interface OrderManagementState {
 
   /** Null until it is known. */
   readonly pblOrderResponse: LinkedReceipt | null;
-  readonly pblPaymentType: string | null;
+  readonly pblPaymentType: Way | null;
   /** The whole card, despite its name. */
   readonly selectedCardId: SavedCard | null;
   readonly showPBLOrderProcessing: boolean;

@@ -2,6 +2,7 @@ import type { PaymentAction, PaymentAnswer } from '#/AppModules/BasketModule/Bas
 import type { EventConfirmation } from '#/AppModules/EventOrderModule/EventOrderModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
+import type { Way } from './Utils/waysToPay';
 
 /** What names an order, wherever its customer is by now. */
 export interface OrderName {
@@ -26,7 +27,7 @@ export interface PaidOrder extends OrderName {
     readonly id?: LooseNumber | Missing;
     readonly phone?: string | Missing;
     /** How he pays. */
-    readonly mode?: string | Missing;
+    readonly mode?: Way | Missing;
   };
   /** The event for which it is. */
   readonly event?: Omit<EventConfirmation, 'orderId'>;
@@ -73,7 +74,7 @@ export interface PaymentOutcome extends PaymentAnswer {
 
 /** An order that a takeaway made, to be paid from one of the pages that its link opens. */
 export interface LinkPaymentRequest {
-  readonly payment: string;
+  readonly payment: Way;
   readonly orderId: LooseNumber;
   readonly store_id?: LooseNumber | Missing;
   readonly total?: LooseNumber | Missing;
@@ -103,8 +104,13 @@ export interface LinkPaymentRequest {
 export type HeldLinkPayment = Partial<Omit<LinkPaymentRequest, 'cvv' | 'applePaySession'>>;
 
 /** What a press by somebody without an account tells of the basket. */
-export interface SheetOrder extends Partial<Omit<LinkPaymentRequest, 'orderId'>> {
+export interface PaymentPayload {
+  readonly payment?: string;
   readonly orderId?: LooseNumber | Missing;
+  readonly customers_id?: string;
+  readonly phone?: string;
+  readonly store_id?: LooseNumber | Missing;
+  readonly isLoggedUser?: boolean;
   /** The device's wallet pays, and names the payer. */
   readonly isFromInstantCheckout?: boolean;
 }

@@ -59,12 +59,10 @@ async function takeCard(app: App) {
 const payByCard = dispatch(payPress('CARD_FROM_LIST', '123'));
 
 async function payWithoutAccount(app: App) {
-  const { paymentPayloadOf } = await import('./Utils/paymentPayloadOf');
-  const paymentPayload = paymentPayloadOf(app.store.getState(), 'GOOGLE_PAY', true);
-  const payment = { paymentType: 'GOOGLE_PAY', isFromInstantCheckout: true, paymentPayload };
+  const { paymentOfPress } = await import('./Utils/paymentOfPress');
   dispatch(
     updateUserPaymentMode('GOOGLE_PAY'),
-    handleAddressValidationBeforeCheckout(payment),
+    handleAddressValidationBeforeCheckout(paymentOfPress(app.store.getState(), 'GOOGLE_PAY', true)),
   )(app);
 }
 

@@ -11,6 +11,7 @@ import { resetPBLAction, updateProfileLocally } from '../ProfileModule/ProfileAc
 import { getWalletBalanceAction } from '../WalletModule/WalletActions';
 import { proceedToKIOSKPayment, proceedToPayment } from './QuickCheckoutActions';
 import type { LinkPaymentRequest } from './QuickCheckoutModels';
+import type { Way } from './Utils/waysToPay';
 
 const TRACKING = expect.stringContaining('order_tracking');
 const LINK = 'https://pay.yumvia.test/pay1';
@@ -27,7 +28,7 @@ async function atLink(email: string | null = 'demo@yumvia.test') {
   return app;
 }
 
-const request = (payment: string, more: Partial<LinkPaymentRequest> = {}): LinkPaymentRequest => ({
+const request = (payment: Way, more: Partial<LinkPaymentRequest> = {}): LinkPaymentRequest => ({
   payment,
   orderId: 900001,
   store_id: 817431,
@@ -35,9 +36,9 @@ const request = (payment: string, more: Partial<LinkPaymentRequest> = {}): LinkP
   isLoggedUser: true,
   ...more,
 });
-const byLink = (payment: string, more?: Partial<LinkPaymentRequest>) =>
+const byLink = (payment: Way, more?: Partial<LinkPaymentRequest>) =>
   proceedToPayment(request(payment, { appLink: LINK, ...more }));
-const atKiosk = (payment: string, more?: Partial<LinkPaymentRequest>) =>
+const atKiosk = (payment: Way, more?: Partial<LinkPaymentRequest>) =>
   proceedToKIOSKPayment(request(payment, more));
 
 const isWaiting = (app: App) => app.store.getState().orderManagementState.showPBLOrderProcessing;
@@ -123,7 +124,8 @@ it('tells analytics whose payment failed, though the link’s page names nobody'
   const { id, phone } = app.store.getState().profileState.profileResponse ?? {};
   app.service.local.setFault({ path: '/payment', mode: 'error', status: 422, message: 'No.' });
   const unnamed = { ...CARD, customers_id: '', phone: '' };
-  for (const way of ['CARD_FROM_LIST', 'PARTIAL_PAYMENT']) await act(app, byLink(way, unnamed));
+  for (const way of ['CARD_FROM_LIST', 'PARTIAL_PAYMENT'] as const)
+    await act(app, byLink(way, unnamed));
   const ofOrder = { phone, store_id: 817431, cart_id: 900001, errorMessage: 'No.' };
   const failed = recordedCalls().filter(({ details }) => details[0] === 'purchase_failed');
   expect(failed.map(({ details }) => details[1])).toEqual(

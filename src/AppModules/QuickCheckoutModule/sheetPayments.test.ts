@@ -174,12 +174,10 @@ it('asks for what is left at the next press when the wallet of the app holds les
 
 describe('somebody without an account', () => {
   async function payFromBasket(app: App) {
-    const { paymentPayloadOf } = await import('./Utils/paymentPayloadOf');
+    const { paymentOfPress } = await import('./Utils/paymentOfPress');
     const payment = {
-      paymentType: 'GOOGLE_PAY',
-      isFromInstantCheckout: true,
+      ...paymentOfPress(app.store.getState(), 'GOOGLE_PAY', true),
       isFromBasketScreen: true,
-      paymentPayload: paymentPayloadOf(app.store.getState(), 'GOOGLE_PAY', true),
     };
     app.store.dispatch(updateUserPaymentMode('GOOGLE_PAY'));
     await act(app, handleAddressValidationBeforeCheckout(payment));

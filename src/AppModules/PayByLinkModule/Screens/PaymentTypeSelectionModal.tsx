@@ -8,6 +8,7 @@ import { selectNativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySel
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
 import { isSavedCardAvailable } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getGoodCards, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { handleSafeGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -54,7 +55,7 @@ export default function PaymentTypeSelectionModal({
   const balance = useAppSelector(selectWalletBalance);
 
   const close = () => void handleSafeGoBack(navigation);
-  function onSelected(pressed: string) {
+  function onSelected(pressed: Way) {
     const choice = choosePaymentType(pressed, { current, card, cards, balance, total });
     dispatch(setPBLPaymentType(choice.paymentType, choice.card));
     close();

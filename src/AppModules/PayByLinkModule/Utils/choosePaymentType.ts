@@ -1,5 +1,6 @@
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, isPriceZero, safeFloatRoundedValue } from '#/K3VBaseModule/Utils/Guards';
 
@@ -13,7 +14,7 @@ interface Wallet {
   readonly total: LooseNumber | Missing;
 }
 
-/** Then it can only pay a part, and is ticked beside a saved card. */
+/** A wallet that is short can only pay a part, and is ticked beside a saved card. */
 export const isWalletShort = ({ balance, total }: Wallet): boolean =>
   safeFloatRoundedValue(total) > safeFloatRoundedValue(balance);
 
@@ -30,7 +31,7 @@ export function isWalletDisabled({ current, cards, cardPaymentEnabled, ...wallet
 }
 
 interface Choice {
-  readonly paymentType: string;
+  readonly paymentType: Way;
   readonly card: SavedCard | null;
 }
 
@@ -41,7 +42,7 @@ interface Chosen extends Wallet {
 }
 
 /** What a press on a way to pay makes of the chosen one. */
-export function choosePaymentType(pressed: string, chosen: Chosen): Choice {
+export function choosePaymentType(pressed: Way, chosen: Chosen): Choice {
   const { current, card, cards } = chosen;
   const isTicked = pressed === WALLET && isWalletShort(chosen);
   if (pressed === WALLET && current === PARTIAL_PAYMENT)

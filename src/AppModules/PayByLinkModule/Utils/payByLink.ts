@@ -6,6 +6,7 @@ import {
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { NativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { PAYMENT_TYPE } from '#/AppModules/QuickCheckoutModule/QuickCheckoutConstants';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { isPaySite } from '#/AppModules/RouterModule/Links/isPageOfApp';
 import { parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { ROUTER_LIST_IDENTIFIER } from '#/K3VBaseModule/Navigation/RouterConstants';
@@ -40,7 +41,7 @@ const walletSurplus = ({ walletBalance, total }: PayByLinkOffer): number | undef
     : undefined;
 
 /** The way to pay that the link's page starts with. */
-export function getDefaultPBLPaymentType(offer: PayByLinkOffer): string {
+export function getDefaultPBLPaymentType(offer: PayByLinkOffer): Way {
   const { cardEnabled, walletEnabled, buyWithPayEnabled, loggedUser, walletBalance } = offer;
   if (buyWithPayEnabled) return offer.nativePayment ?? PAYMENT_TYPE.GOOGLE_PAY;
   if (loggedUser === false) return cardEnabled ? PAYMENT_TYPE.CARD : PAYMENT_TYPE.OTHERS;

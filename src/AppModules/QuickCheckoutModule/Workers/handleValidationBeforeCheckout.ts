@@ -69,7 +69,8 @@ function* bringDetailsToTable() {
 /** The sheet of a device's wallet tells who orders, but a free order opens none. */
 function* withoutSheet(payment: PressedPayment): SagaGenerator<PressedPayment> {
   if (!payment.isFromInstantCheckout || !(yield* select(selectIsFree))) return payment;
-  return { ...payment, paymentType: PAYMENT_TYPE.CARD, isFromInstantCheckout: false };
+  const paymentType = PAYMENT_TYPE.CARD;
+  return { ...payment, paymentType, isFromInstantCheckout: false, paymentPayload: {} };
 }
 
 /** The pay button was pressed: pays unless something is missing, of which the payer then hears. */

@@ -1,13 +1,13 @@
 import type { RootState } from '#/App/rootReducer';
 import {
   getPaymentModeForBasket,
-  selectStoreIdOfBasket,
   selectStoreOfBasket,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { selectWhoOrders } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { selectEventToConfirm } from '#/AppModules/EventOrderModule/Utils/selectEventToConfirm';
 import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
@@ -25,7 +25,7 @@ export function selectHeldOrder(state: RootState): PaidOrder | null {
   const store = selectStoreOfBasket(state);
   return {
     id,
-    storeId: selectStoreIdOfBasket(state),
+    storeId: selectStoreIdOfCart(state),
     origin: 'basket',
     host: store?.host,
     storeName: store?.name,

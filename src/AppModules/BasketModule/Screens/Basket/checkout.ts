@@ -12,8 +12,7 @@ import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/ProfileModule/U
 import { isValidProfileDetails } from '#/AppModules/ProfileModule/Utils/isValidProfileDetails';
 import type { NativePayment } from '#/AppModules/QuickCheckoutModule/GatewaySelectors';
 import { logBeginCheckoutEvent } from '#/AppModules/QuickCheckoutModule/QuickCheckoutActions';
-import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
-import { paymentPayloadOf } from '#/AppModules/QuickCheckoutModule/Utils/paymentPayloadOf';
+import { paymentOfPress } from '#/AppModules/QuickCheckoutModule/Utils/paymentOfPress';
 import { HapticFrom } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
@@ -205,12 +204,9 @@ export function handleInstantCheckout({ store, isWide }: BasketVisit, paymentTyp
   }
   dispatch(
     handleAddressValidationBeforeCheckout({
-      paymentType,
-      isFromInstantCheckout: true,
+      ...paymentOfPress(state, paymentType, true),
       isLandscapeTabletWebDevice: isWide,
       isFromBasketScreen: true,
-      applePaySession: makeApplePaySession(state, paymentType, { isFromInstantCheckout: true }),
-      paymentPayload: paymentPayloadOf(state, paymentType, true),
     }),
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { PaymentMark } from '#/AppModules/QuickCheckoutModule/Components/Payment/PaymentMark';
 import { getOptionPBLLabel } from '#/AppModules/QuickCheckoutModule/Utils/paymentLabels';
 import { getOptionImageLabel } from '#/AppModules/QuickCheckoutModule/Utils/paymentMarks';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -71,13 +72,13 @@ export function OptionRow({
 }
 
 interface PaymentTypeOptionProps {
-  readonly paymentType: string;
+  readonly paymentType: Way;
   /** Of the wallet's own row. */
   readonly walletBalance?: string;
   readonly status: boolean;
   readonly disable?: boolean;
   readonly isCheckBox?: boolean;
-  readonly onPress: (paymentType: string) => void;
+  readonly onPress: (paymentType: Way) => void;
 }
 
 export function PaymentTypeOption({

@@ -17,6 +17,7 @@ import {
   makeApplePaySession,
   needsPress,
 } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { ScreenProps } from '#/K3VBaseModule/Navigation/ScreenProps';
@@ -71,9 +72,9 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   const [isTicked, setIsTicked] = useState(false);
   if (isTicked && walletDisabled) setIsTicked(false);
   const walletChecked = isTicked && !walletDisabled;
-  const [cardWay, setCardWay] = useState<string>(CARD);
+  const [cardWay, setCardWay] = useState<Way>(CARD);
 
-  function pay(payment: string, more?: Pick<LinkPaymentRequest, 'cvv' | 'applePaySession'>) {
+  function pay(payment: Way, more?: Pick<LinkPaymentRequest, 'cvv' | 'applePaySession'>) {
     const state = getState();
     const { orderId, host } = params ?? {};
     if (isPaying || orderId === undefined) return;
@@ -94,7 +95,7 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
     );
   }
   const checkout = useLeadingPress(
-    (payment: string, cvv?: string) => pay(payment, { cvv }),
+    (payment: Way, cvv?: string) => pay(payment, { cvv }),
     BETWEEN_PRESSES_MS,
   );
   const handleBuyWithPayAction = useLeadingPress(() => {
@@ -105,7 +106,7 @@ export function useLinkedCheckout(params: Params, isReady: boolean) {
   const handleCheckoutButtonAction = (cvv?: string) =>
     checkout(walletChecked ? WALLET : cardWay, cvv);
 
-  // Only once: whoever signs in again here may have paid by it.
+  // The wallet's sheet opens by itself only once: whoever signs in again here may have paid by it.
   const hasOpenedSheet = useRef(false);
   const prepare = useEffectEvent(() => {
     const state = getState();

@@ -11,6 +11,7 @@ import {
   isWalletPaymentEnabled,
 } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
 import { getGoodCards } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { getWalletStatus } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -32,7 +33,7 @@ export interface LinkOffer {
   /** Apple Pay or Google Pay. */
   readonly showBuyWithButton: boolean;
   /** The one that the page begins with. */
-  readonly paymentType: string;
+  readonly paymentType: Way;
   readonly availablePaymentCount: number;
 }
 

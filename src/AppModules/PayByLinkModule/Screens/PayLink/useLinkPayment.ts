@@ -13,6 +13,7 @@ import {
 import type { LinkPaymentRequest } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import { makeApplePaySession } from '#/AppModules/QuickCheckoutModule/Utils/makeApplePaySession';
 import { isSavedCardPayment } from '#/AppModules/QuickCheckoutModule/Utils/paymentOptions';
+import type { Way } from '#/AppModules/QuickCheckoutModule/Utils/waysToPay';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -34,7 +35,7 @@ export function useLinkPayment(appLink: Text) {
   const fault = error ? texts.PLEASE_ENTER_VALID_CVV : undefined;
   const { form, refuse } = useCvvForm(fault);
 
-  function requestFor(payment: string, isLoggedUser: boolean): LinkPaymentRequest | undefined {
+  function requestFor(payment: Way, isLoggedUser: boolean): LinkPaymentRequest | undefined {
     const state = getState();
     const order = selectPBLReceiptResponse(state);
     if (!order?.id) return undefined;
@@ -88,7 +89,7 @@ export function useLinkPayment(appLink: Text) {
     }
   }, BETWEEN_PRESSES_MS);
 
-  const onBuyWithClicked = useLeadingPress((way: string, isLoggedUser: boolean) => {
+  const onBuyWithClicked = useLeadingPress((way: Way, isLoggedUser: boolean) => {
     const request = isPaying ? undefined : requestFor(way, isLoggedUser);
     if (!request) return;
     pay({ ...request, applePaySession: makeApplePaySession(getState(), way, request) });

@@ -17,8 +17,7 @@ import { selectNeedsCvv } from '../../CheckoutSelectors';
 import { CVV_ELEMENT_ID, type CvvHandle, type CvvState } from '../../Components/Payment/CvvField';
 import { SHORTEST_CVV } from '../../QuickCheckoutConstants';
 import { PAYMENT_TYPE_LOG } from '../../QuickCheckoutEvents';
-import { makeApplePaySession } from '../../Utils/makeApplePaySession';
-import { paymentPayloadOf } from '../../Utils/paymentPayloadOf';
+import { paymentOfPress } from '../../Utils/paymentOfPress';
 import { selectHasDineInDetails, selectLacksPartner } from './checkoutFacts';
 
 const PRESS_PAUSE = 1000;
@@ -75,15 +74,11 @@ export function usePayPress(page: PayPress) {
     if (getLogPaymentClicks(state)) dispatch(sendYvErrorLog(`${PAYMENT_TYPE_LOG}${paymentType}`));
     if (selectNeedsCvv(state)) return payBySavedCard(paymentType);
 
-    const isFromInstantCheckout = isFromInstantCheckoutSelector(state);
     dispatch(
       handleAddressValidationBeforeCheckout({
-        paymentType,
+        ...paymentOfPress(state, paymentType, isFromInstantCheckoutSelector(state)),
         showToastMessage: null,
         isLandscapeTabletWebDevice: page.isWide,
-        isFromInstantCheckout,
-        applePaySession: makeApplePaySession(state, paymentType, { isFromInstantCheckout }),
-        paymentPayload: paymentPayloadOf(state, paymentType, isFromInstantCheckout),
       }),
     );
   }, PRESS_PAUSE);
