@@ -33,17 +33,6 @@ export const RE_ORDER_TRIGGER_SCREEN = {
   VIEW_ORDER_SCREEN: 'view_order_screen',
 } as const;
 
-/** The words that are shown for an order's `sending`; compare them without case. */
-export const ORDER_TYPE = {
-  DELIVERY: 'Delivery',
-  COLLECTION: 'Collection',
-  WAITING: 'In-Store',
-  RESTAURANT: 'Restaurant',
-  TABLE: 'Table',
-  PREVIOUS_ORDERS: 'previous orders',
-  PENDING_ORDERS: 'pending orders',
-} as const;
-
 export const ORDER_HISTORY_BUTTONS = {
   FEEDBACK: 'feedback',
   VIEW_ORDER: 'view_order',

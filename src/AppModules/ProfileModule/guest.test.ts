@@ -177,3 +177,15 @@ it.each(['phone', 'site'] as const)(
     world.screen.leave();
   },
 );
+
+it('leads a phone’s guest back to the tab from which he signed in', async () => {
+  giveItAPhone();
+  const app = await startApp();
+  const world = await World.enter(app, visitOf(0));
+  await lookAround(world);
+  await world.tap(/^More$/);
+  await world.tap(/^Sign in$/);
+  await MOVES['goes on as a guest'].go(world, createRandom(1));
+  expect([world.place(), world.screen.routes()]).toEqual(['account', ['takeaway_list_screen']]);
+  world.screen.leave();
+});

@@ -1,20 +1,16 @@
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { getOrderTrackingOrdertype } from '#/K3VBaseModule/Utils/Orders';
-import {
-  CHECK_ORDER_TYPE,
-  ORDER_STATUS,
-  ORDER_TYPE as ORDER_TYPE_VALUE,
-} from '../OrderManagementConstants';
+import { CHECK_ORDER_TYPE, ORDER_STATUS, ORDER_TYPE } from '../OrderManagementConstants';
 import type { OrderRecord } from '../OrderManagementModels';
-import { ORDER_HISTORY_BUTTONS, ORDER_TYPE } from '../OrderScreenConstants';
+import { ORDER_HISTORY_BUTTONS } from '../OrderScreenConstants';
 
 const VIEWED_AS: Readonly<Record<string, string>> = {
-  [CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY]: ORDER_TYPE.DELIVERY,
-  [CHECK_ORDER_TYPE.ORDER_TYPE_TO]: ORDER_TYPE.DELIVERY,
-  [CHECK_ORDER_TYPE.ORDER_TYPE_COLLECTION]: ORDER_TYPE.COLLECTION,
-  [CHECK_ORDER_TYPE.ORDER_TYPE_WAITING]: ORDER_TYPE.WAITING,
-  [CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT]: ORDER_TYPE.RESTAURANT,
+  [CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY]: 'Delivery',
+  [CHECK_ORDER_TYPE.ORDER_TYPE_TO]: 'Delivery',
+  [CHECK_ORDER_TYPE.ORDER_TYPE_COLLECTION]: 'Collection',
+  [CHECK_ORDER_TYPE.ORDER_TYPE_WAITING]: 'In-Store',
+  [CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT]: 'Restaurant',
 };
 
 /** The word that is shown for an order's `sending`. */
@@ -22,9 +18,7 @@ export const getViewOrderType = (sending: Text): string => VIEWED_AS[sending ?? 
 
 /** Every other type is ordered as a delivery. */
 export const extractOrderType = (orderType: Text): 'collection' | 'delivery' =>
-  isSameString(orderType, ORDER_TYPE_VALUE.COLLECTION)
-    ? ORDER_TYPE_VALUE.COLLECTION
-    : ORDER_TYPE_VALUE.DELIVERY;
+  isSameString(orderType, ORDER_TYPE.COLLECTION) ? ORDER_TYPE.COLLECTION : ORDER_TYPE.DELIVERY;
 
 export const isDeliveryOrderType = (orderType: Text): boolean =>
   isSameString(orderType, ORDER_TYPE.DELIVERY);
@@ -38,7 +32,7 @@ export type OrderWay = 'delivery' | 'collection' | 'table';
 export const wayOf = (sending: Text): OrderWay =>
   sending === CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT ? 'table' : getOrderTrackingOrdertype(sending);
 
-/** Its customer sits in the takeaway, so that he needn't phone, wait for a driver or collect. */
+/** The customer sits in the takeaway, so he needn't phone, wait for a driver or collect. */
 export const isSeated = ({ sending, status }: OrderRecord): boolean =>
   wayOf(sending) === 'table' && String(status) < ORDER_STATUS.DELIVERED;
 

@@ -1,6 +1,7 @@
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import {
   backTo,
+  checkIfScreenInStack,
   handleNavigation,
   navigateReset,
   type ResetRoute,
@@ -51,6 +52,13 @@ function* startAnew(isWide: boolean) {
   yield* put(refreshTakeawayData());
 }
 
+/** Where the account is: on narrow screens mostly a tab, which is still in front of the others. */
+function accountPage(isWide: boolean) {
+  const tabs = TAKEAWAY_LIST_SCREEN.route_name;
+  const isTab = !isWide && !checkIfScreenInStack(ACCOUNT.route_name) && checkIfScreenInStack(tabs);
+  return isTab ? tabs : ACCOUNT.route_name;
+}
+
 /** Leads a guest on: to his order, or to where he came from. */
 export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
   const hasItems = isArrayNonEmpty(yield* select(selectCartItems));
@@ -65,9 +73,9 @@ export function* leaveGuestForm({ isLandscapeView, isGuestLogin }: Guest) {
     return;
   }
   const { redirectScreen } = yield* select(selectMobileAuthRedirection);
-  // He asked for the account, and a guest has one, too.
+  // The guest had pressed the entry of the account, a page that guests have, too.
   if (redirectScreen === ACCOUNT.route_name) {
-    backTo(redirectScreen);
+    backTo(accountPage(isLandscapeView));
     return;
   }
   const { prevRouteURLName, prevRouteURLparams } = yield* select(selectPrevRouteURLData);

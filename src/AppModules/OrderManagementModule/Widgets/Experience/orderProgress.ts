@@ -28,13 +28,19 @@ const receivedText = (texts: Texts): Readonly<Record<OrderWay, string>> => ({
   table: texts.TITLE_WISH,
 });
 
+/** Whom to ask when the takeaway takes long to accept an order. */
+export function notAcceptedText(order: OrderRecord, texts: Texts): string {
+  if (isSeated(order)) return `${texts.ORDER_NOT_ACCEPTED} ${texts.ASK_STAFF}`;
+  return isNotRestaurant(order.businessType)
+    ? texts.ORDER_STATUS_CROWD_GROCERY
+    : texts.ORDER_STATUS_CROWD;
+}
+
 /** An order for later may wait all night; the customer should call once it has to be begun. */
-function waitingText(order: OrderRecord, isShop: boolean, texts: Texts): string {
+function waitingText(order: OrderRecord, texts: Texts): string {
   // While one for now waits, its page passes the time with slides.
   if (!isPreOrderOrder(order.pre_order_time)) return '';
-  if (!isBegun(order)) return texts.LA_ORDER_PLACED;
-  if (isSeated(order)) return `${texts.ORDER_NOT_ACCEPTED} ${texts.ASK_STAFF}`;
-  return isShop ? texts.ORDER_STATUS_CROWD_GROCERY : texts.ORDER_STATUS_CROWD;
+  return isBegun(order) ? notAcceptedText(order, texts) : texts.LA_ORDER_PLACED;
 }
 
 /** How an order is doing. */
@@ -46,7 +52,7 @@ export function progressText(order: OrderRecord, texts: Texts): string {
     case String(ORDER_STATUS.CARD_PROCESSING):
       return texts.PAYMENT_AWAITED;
     case ORDER_STATUS.PLACED:
-      return waitingText(order, isShop, texts);
+      return waitingText(order, texts);
     case ORDER_STATUS.ACCEPTED:
       return acceptedText(way, isShop, texts);
     case ORDER_STATUS.COOKING:

@@ -1,6 +1,5 @@
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
-import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastImage';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -8,6 +7,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useIsDark } from '#/K3VBaseModule/UI/Theme/useColors';
 import { useGlideIn } from '#/K3VBaseModule/UI/Theme/useGlideIn';
 import { isLandscapeDevice, isWeb } from '#/K3VBaseModule/Utils/Platform';
+import type { OrderRecord } from '../../OrderManagementModels';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { IndeterminateProgress } from './IndeterminateProgress';
 import { createAnimationData } from './orderSlides';
@@ -15,7 +15,7 @@ import { createAnimationData } from './orderSlides';
 interface OrderSlideProps {
   /** None before the first one is due. */
   readonly slide: number | undefined;
-  readonly businessType: Text;
+  readonly order: OrderRecord;
   readonly screenName: string;
 }
 
@@ -24,13 +24,13 @@ const SLIDE_IN_MS = 300;
 const HIDDEN_ABOVE = -200;
 
 /** What the customer reads while he waits, under a sign that the app waits as well. */
-export function OrderSlide({ slide, businessType, screenName }: OrderSlideProps) {
+export function OrderSlide({ slide, order, screenName }: OrderSlideProps) {
   const styles = useStyles();
   const texts = useTexts();
   const isDark = useIsDark();
   const { width, height } = useWindowDimensions();
   const data =
-    slide === undefined ? undefined : createAnimationData({ texts, isDark, businessType })[slide];
+    slide === undefined ? undefined : createAnimationData({ texts, isDark, order })[slide];
   // A site doesn't fade it.
   const opacity = useGlideIn(isWeb() ? 1 : 0, 1, FADE_MS, data !== undefined);
   const translateY = useGlideIn(HIDDEN_ABOVE, 0, SLIDE_IN_MS);

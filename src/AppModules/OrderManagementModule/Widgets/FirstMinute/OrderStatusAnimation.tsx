@@ -15,7 +15,7 @@ export interface OrderStatusAnimationProps {
   readonly timeZone: Text;
   /** The one that the page was opened with. */
   readonly orderId: LooseNumber | Missing;
-  readonly orderDetails: Pick<OrderRecord, 'id' | 'businessType'>;
+  readonly orderDetails: OrderRecord;
   readonly setState: SetOrderScreenFlag;
   readonly screenName: string;
   readonly businessType?: Text;
@@ -61,7 +61,7 @@ export function OrderStatusAnimation(props: OrderStatusAnimationProps) {
       )}
       <OrderSlide
         slide={slide}
-        businessType={props.businessType ?? orderDetails.businessType}
+        order={{ ...orderDetails, businessType: props.businessType ?? orderDetails.businessType }}
         screenName={screenName}
       />
     </>

@@ -15,7 +15,7 @@ const SECOND = 1000;
 const ORDER = 5;
 
 /** The first minute of an order that was placed so many seconds ago. */
-async function follow(secondsAgo: number, firstStatus = '1', heldId = ORDER) {
+async function follow(secondsAgo: number, firstStatus = '1', heldId = ORDER, sending = 'to') {
   const app = await startApp();
   const { now } = await import('#/K3VBaseModule/Utils/TimeValue');
   const { OrderStatusAnimation } = await import('./OrderStatusAnimation');
@@ -29,7 +29,7 @@ async function follow(secondsAgo: number, firstStatus = '1', heldId = ORDER) {
       orderPlacedTime={orderPlacedTime}
       timeZone="Europe/London"
       orderId={ORDER}
-      orderDetails={{ id: heldId }}
+      orderDetails={{ id: heldId, status, sending }}
       setState={setState}
       screenName="order_status_screen"
     />
@@ -72,6 +72,11 @@ test.each([
   [-90, FIVE[0]],
 ])('opened %i seconds after the order', async (secondsAgo, text) => {
   expect((await follow(secondsAgo)).text()).toBe(text);
+});
+
+test('whoever sits at a table asks the staff, and needn’t call', async () => {
+  const page = await follow(50, '1', ORDER, 'restaurant');
+  expect(page.text()).toBe(`${enGb.ORDER_NOT_ACCEPTED} ${enGb.ASK_STAFF}`);
 });
 
 test('says nothing of an order that waits for its payment, until it has been sent', async () => {

@@ -1,8 +1,9 @@
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
-import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isLandscapeDevice } from '#/K3VBaseModule/Utils/Platform';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
+import type { OrderRecord } from '../../OrderManagementModels';
 import { orderTrackingImageURL } from '../../OrderScreenConstants';
+import { notAcceptedText } from '../Experience/orderProgress';
 
 /** The last second of the slide show, and of each slide but the last. */
 export const LAST_SECOND = 60;
@@ -22,19 +23,19 @@ interface Slide {
 interface SlideLook {
   readonly texts: Texts;
   readonly isDark: boolean;
-  readonly businessType?: Text;
+  readonly order: OrderRecord;
 }
 
 /** What passes the first minute of an order. */
-export function createAnimationData({ texts, isDark, businessType }: SlideLook): readonly Slide[] {
-  const isShop = isNotRestaurant(businessType);
+export function createAnimationData({ texts, isDark, order }: SlideLook): readonly Slide[] {
+  const isShop = isNotRestaurant(order.businessType);
   const look = `${isLandscapeDevice ? 'web' : 'app'}${isDark ? '_dark' : ''}`;
   return [
     isShop ? texts.ORDER_STATUS_RECEIVING_GROCERY : texts.ORDER_STATUS_RECEIVING,
     texts.ORDER_STATUS_MANUALLY,
     texts.ORDER_STATUS_NOTIFICATION,
     texts.ORDER_STATUS_DID_YOU,
-    isShop ? texts.ORDER_STATUS_CROWD_GROCERY : texts.ORDER_STATUS_CROWD,
+    notAcceptedText(order, texts),
   ].map((text, index) => ({
     text,
     imagePath: `${orderTrackingImageURL}order_tracking_${look}_${index + 1}.jpg`,
