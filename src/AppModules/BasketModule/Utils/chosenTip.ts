@@ -9,6 +9,11 @@ export function kindOfTip({ item, itemIndex }: ChosenTip): 'percentage' | 'none'
   return itemIndex === 0 ? 'none' : 'other';
 }
 
+/** A stored choice outlives its place: a country may offer other percentages by now. */
+export const isSameTip = (one: ChosenTip, other: ChosenTip): boolean =>
+  kindOfTip(one) === kindOfTip(other) &&
+  (kindOfTip(one) !== 'percentage' || one.item === other.item);
+
 /** The percentages of a country's `driver_tip` that get a chip, between "no tip" and "other". */
 export const offeredPercentages = (driverTip: unknown): readonly number[] =>
   safeArray(Array.isArray(driverTip) ? driverTip : null)

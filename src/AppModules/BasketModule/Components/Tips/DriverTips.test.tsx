@@ -10,11 +10,7 @@ import { toggleDriverTipIsMandotryAnimate } from '../../BasketCheckoutActions';
 const basket = (app: App) => app.store.getState().basketState;
 const tip = (app: App) => basket(app).viewBasketResponse?.driver_tip?.value;
 
-async function openTips() {
-  const app = await startApp();
-  app.store.dispatch(s3ConfigSuccessAction(countryOf(1)));
-  await openMenu(app, V3_STORE_ID);
-  await fillBasket(app, ['Fries', 'Fries']);
+async function drawTips(app: App) {
   const { DriverTips } = await import('./DriverTips');
   const page = await drawInApp(app, <DriverTips />);
   const wait = (ms = 2000) => page.act(() => app.pass(ms));
@@ -30,6 +26,14 @@ async function openTips() {
       await wait();
     },
   };
+}
+
+async function openTips(country = countryOf(1)) {
+  const app = await startApp();
+  app.store.dispatch(s3ConfigSuccessAction(country));
+  await openMenu(app, V3_STORE_ID);
+  await fillBasket(app, ['Fries', 'Fries']);
+  return drawTips(app);
 }
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -66,6 +70,21 @@ it('goes back to the tip that is on the bill when a change fails', async () => {
     expect([tip(app), tips.chosen()]).toEqual(['0.30', 1]);
   }
   expect(app.banners).toHaveLength(2);
+  await tips.press('15%');
+  expect([tip(app), tips.chosen()]).toEqual(['0.90', 3]);
+});
+
+it('knows the chosen chip when the country has added a percentage since', async () => {
+  const { app, ...before } = await openTips({ ...countryOf(1), driver_tip: [5, 10] });
+  await before.press('Other');
+  before.fireEvent.changeText(before.getByLabelText('Enter amount'), '2.00');
+  await before.press('ADD TIP');
+  expect([tip(app), before.chosen()]).toEqual(['2.00', 3]);
+
+  before.act(() => void app.store.dispatch(s3ConfigSuccessAction(countryOf(1))));
+  const tips = await drawTips(app);
+  expect([tip(app), tips.chosen()]).toEqual(['2.00', 4]);
+  expect(tips.says()).toContain('£2.00');
   await tips.press('15%');
   expect([tip(app), tips.chosen()]).toEqual(['0.90', 3]);
 });

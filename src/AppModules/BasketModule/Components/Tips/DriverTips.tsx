@@ -23,7 +23,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { SCREEN_NAME } from '../../BasketConstants';
 import { isTipMandatory } from '../../BasketPaymentSelectors';
 import { VIEW_ID } from '../../BasketViewIds';
-import { offeredPercentages } from '../../Utils/chosenTip';
+import { isSameTip, offeredPercentages } from '../../Utils/chosenTip';
 import { DeleteIconText } from '../List/DeleteIconText';
 import { DriverTipsModal } from './DriverTipsModal';
 import { useDriverTipsStyle } from './driverTipsStyle';
@@ -80,13 +80,16 @@ function TipChips({ choice, isWide }: { readonly choice: Choice; readonly isWide
   const texts = useTexts();
   const currency = useAppSelector(selectCurrencyFromBasket);
   const { getState } = useAppStore();
-  // A chosen chip is known by its place, so the row stays as it is while it shows.
+  // No chip moves under the customer's finger.
   const [percentages] = useState(() =>
     offeredPercentages(selectS3Response(getState())?.driver_tip),
   );
   const { chosen, customTip, onTipPress } = choice;
   const chips = [texts.NO_TIP, ...percentages, texts.OTHER_TEXT];
   const last = chips.length - 1;
+  const chosenIndex = chosen
+    ? chips.findIndex((item, itemIndex) => isSameTip(chosen, { item, itemIndex }))
+    : -1;
   return (
     <K3VView
       screenName={screenName}
@@ -96,10 +99,10 @@ function TipChips({ choice, isWide }: { readonly choice: Choice; readonly isWide
       style={[styles.chips, isWide && isWeb() && styles.chipsInRow]}
     >
       {chips.map((item, itemIndex) => {
-        const isChosen = chosen?.itemIndex === itemIndex;
+        const isChosen = chosenIndex === itemIndex;
         const isOther = itemIndex === last;
         const amount = isOther && isChosen && customTip ? `${currency}${customTip}` : '';
-        const isBesideChosen = isChosen || chosen?.itemIndex === itemIndex + 1;
+        const isBesideChosen = isChosen || chosenIndex === itemIndex + 1;
         return (
           <Fragment key={itemIndex}>
             {isWide && isOther && isChosen ? (

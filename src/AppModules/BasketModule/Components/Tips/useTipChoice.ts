@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
-import { kindOfTip } from '../../Utils/chosenTip';
+import { isSameTip, kindOfTip } from '../../Utils/chosenTip';
 import type { TipChip } from './TipAmount';
 
 /** The tip that the basket holds, the chosen chip, and what the presses do; `settle` ends a complaint. */
@@ -37,7 +37,7 @@ export function useTipChoice(settle: () => void) {
       return;
     }
     // A percentage that the basket has lost can be chosen again.
-    if (chosen?.itemIndex === itemIndex && (kind === 'none' || tip)) return;
+    if (chosen && isSameTip(chosen, { item, itemIndex }) && (kind === 'none' || tip)) return;
     setCustomTip('');
     setSheetOpen(false);
     if (kind === 'none') {
