@@ -18,7 +18,7 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfBasket } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   selectBasketStoreID,
@@ -29,7 +29,6 @@ import {
   selectBasketStoreConfig,
   selectDisableCashForAlcohol,
   selectStoreConfigResponse,
-  selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import {
   selectGuestUserProfile,
@@ -99,18 +98,14 @@ export const getSupportedCardsSelector = (state: RootState): readonly string[] =
 // The device's wallet, and paying in one step
 
 /**
- * The basket's takeaway, also while the user looks at another one. Before the first dish it is the
- * one that he looks at.
+ * What the basket's takeaway offers, also while the user looks at another one. Before the first dish
+ * it is the one that he looks at.
  */
 export function selectStoreOfBasket(state: RootState) {
   const shown = selectStoreConfigResponse(state);
-  const own = selectBasketStoreConfig(state);
-  return isNotSameStore(selectStoreIdOfOrder(state) ?? own?.id, shown?.id) ? own : shown;
+  const isOther = isNotSameStore(selectStoreIdOfBasket(state), shown?.id);
+  return isOther ? selectBasketStoreConfig(state) : shown;
 }
-
-/** The same by its id, which is known before its record is. */
-export const selectStoreIdOfBasket = (state: RootState) =>
-  selectStoreIdOfOrder(state) ?? selectStoreOfBasket(state)?.id ?? selectStoreId(state);
 
 export const getNativePaymentAvailableStatus = (state: RootState): boolean =>
   selectCanPayByDevice(state, selectStoreOfBasket(state)?.card_payment);

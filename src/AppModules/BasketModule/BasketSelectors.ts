@@ -4,6 +4,7 @@ import { checkIsItemPrepTimeEnabled } from '#/K3VBaseModule/Config/FeatureGates/
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
+import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   isArrayNonEmpty,
   isSameId,
@@ -46,8 +47,9 @@ export const selectOrderWaitingTime = (state: RootState) =>
 
 // As the app counts it, ahead of the service
 
+/** The same as `selectBasketStoreID`. */
 export const selectStoreIDFromCartItems = (state: RootState) =>
-  state.basketState.storeID ?? undefined;
+  selectBasketStoreID(state) ?? undefined;
 export const selectCartItems = (state: RootState) => state.basketState.cartItems ?? undefined;
 export const selectTotalSavings = read('totalSavingsAmount');
 

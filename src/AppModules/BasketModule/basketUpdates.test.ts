@@ -126,6 +126,16 @@ describe('a coupon', () => {
     expect([bill(app)?.coupon_code, basket(app).couponApplied]).toEqual(['', null]);
   });
 
+  it('is still awaited when it takes the place of one that is being looked up', async () => {
+    const app = await withBasket();
+    app.service.local.setFault({ path: 'lookup/coupon', delayMs: 3000 });
+    for (const code of ['LASTYEAR', 'FIVER']) {
+      app.store.dispatch(apply(code));
+      await app.pass(500);
+      expect(basket(app)).toMatchObject({ isCouponLoading: true, unanswered: { coupon: code } });
+    }
+  });
+
   it('that its user takes off goes without a word, also while an earlier answer brings it back', async () => {
     const app = await withBasket();
     await act(app, apply('FIVER'));

@@ -7,6 +7,7 @@ import { joinGroup } from '#/testing/groups';
 import { follow, inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { timeOf } from '#/testing/timeOf';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
@@ -485,6 +486,44 @@ describe('whoever has joined', () => {
     expect(day()).toBe('sunday');
     await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
     expect(day()).toBe('friday');
+  });
+
+  it('sees what is sold now, though he looked at another takeaway as he joined', async () => {
+    const { app, groupId } = await joined();
+    await act(app, onLogoutAction(), getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    const chosen = { value: '2026-06-07 13:30' };
+    await act(app, updateUserSelectedPreorderSlotAction(chosen, null, V3_STORE_ID));
+    await openMenu(app, V3_5_STORE_ID);
+    await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
+    await openMenu(app, V3_STORE_ID);
+    expect(app.store.getState().menuState.currentFilteredMenuDay).toBe('friday');
+  });
+
+  it('sees the first time that can be had where nothing can be had now', async () => {
+    const { app, groupId } = await joined();
+    await act(app, onLogoutAction());
+    for (const type of ['delivery', 'collection'])
+      app.service.local.setSetting(
+        `takeaways.ouse-bridge-pizza-grill.store_status.${type}`,
+        'closed',
+      );
+    await openMenu(app, V3_STORE_ID);
+    await act(app, getPreorderSlotsFormAPISAction({ storeId: V3_STORE_ID }));
+    const chosen = { value: '2026-06-07 13:30' };
+    await act(app, updateUserSelectedPreorderSlotAction(chosen, null, V3_STORE_ID));
+    await act(app, setParticipantJoin({ groupId, participantName: 'Sam' }));
+    expect(timeOf(app)).toMatch(/^2026-06-05/);
+  });
+
+  it('is told how long the group’s basket takes, and for when it is', async () => {
+    const { app, cart } = await joined();
+    const { selectWaitingTimeAt } = await import('./Utils/selectWaitingTimeAt');
+    const takes = basket(app).viewBasketResponse?.order_time;
+    expect(takes).toBeDefined();
+    expect(selectWaitingTimeAt(app.store.getState(), V3_STORE_ID)).toEqual(takes);
+    app.service.backEnd.carts.keep({ ...cart(), slot: '2026-06-06 13:30:00' });
+    await act(app, viewBasketAction());
+    expect(timeOf(app)).toBe('2026-06-06 13:30');
   });
 
   it('sees the menu of the group’s time, until that is over', async () => {

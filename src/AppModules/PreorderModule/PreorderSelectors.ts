@@ -1,5 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
+import { selectSlotOfJoined } from '#/AppModules/BasketModule/Utils/slotOfCart';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectResetSlotOnTASwitch } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
@@ -81,7 +82,7 @@ export function selectTimeChosenAt(state: RootState, storeId: StoreId) {
 export const selectSlotAt = (state: RootState, storeId: StoreId): string | null =>
   isSameId(selectBasketStoreID(state), storeId)
     ? selectSlotOfBasket(state)
-    : selectTimeChosenAt(state, storeId)?.slot || null;
+    : selectSlotOfJoined(state, storeId) || selectTimeChosenAt(state, storeId)?.slot || null;
 
 /** For when an order from the takeaway in view is; null is as soon as possible. */
 export const selectUserSelectedPreorderSlot = (state: RootState): string | null =>

@@ -8,13 +8,17 @@ export const selectGroupOrdering = (state: RootState) => state.basketState.group
 /** The user has joined somebody else's group order. */
 export const selectGroupParticipant = (state: RootState) => state.basketState.groupParticipant;
 
-/** The takeaway that the user orders from. The cart of a group that he has joined names none. */
-export const selectStoreIdOfOrder = ({ basketState }: RootState) =>
+/** Whose cart it is, also in a joined group: a request for the cart names it. */
+export const selectStoreIdOfCart = ({ basketState }: RootState) =>
   basketState.groupParticipant ? basketState.groupOrderData?.storeId : basketState.storeID;
+
+/** Whose dishes the basket holds, also while the first one waits for its cart. */
+export const selectStoreIdOfBasket = (state: RootState) =>
+  selectStoreIdOfCart(state) ?? state.appState.prevStoreConfigResponse?.id;
 
 /** The basket is this takeaway's. */
 export const selectIsOrderedFrom = (state: RootState, storeId: LooseNumber | Missing): boolean =>
-  isSameId(selectStoreIdOfOrder(state), storeId);
+  isSameId(selectStoreIdOfCart(state), storeId);
 
 /** The same, also while the first dish waits for its cart. */
 export const selectHasDishesFrom = (state: RootState, storeId: LooseNumber | Missing): boolean =>

@@ -2,7 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isOrderTypeEnabled } from '#/K3VBaseModule/Utils/openStatus';
-import { selectIsOrderedFrom, selectStoreIdOfOrder } from './GroupOrderSelectors';
+import { selectIsOrderedFrom, selectStoreIdOfCart } from './GroupOrderSelectors';
 
 /** In any case of letters: orders and screens write the word differently. */
 export const isDineInOrderType = (orderType: unknown): boolean =>
@@ -13,7 +13,7 @@ export const isDineInOrderType = (orderType: unknown): boolean =>
  * changes that: only its customer does, who is told at the payment of what isn't served any more.
  */
 export function selectTypeOfBasket(state: RootState): string {
-  if (!isValidElement(selectStoreIdOfOrder(state))) return selectOrderType(state);
+  if (!isValidElement(selectStoreIdOfCart(state))) return selectOrderType(state);
   if (state.dineInState.showDineIn === true) return ORDER_TYPE.RESTAURANT;
   return state.addressState.selectedOrderType || ORDER_TYPE.DELIVERY;
 }

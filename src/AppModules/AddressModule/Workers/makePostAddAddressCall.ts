@@ -15,11 +15,8 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
-import {
-  selectBasketID,
-  selectBasketStoreID,
-  selectedOrderType,
-} from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
@@ -58,7 +55,7 @@ function* proceedToPaymentPostAddAddress(paymentAction: PaymentAction) {
     if (!cartID) throw unreadableAnswer();
     const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
       cartID,
-      basketStoreID: yield* select(selectBasketStoreID),
+      basketStoreID: yield* select(selectStoreIdOfCart),
       data: yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.SWIPE_CHECKOUT }),
     });
     // The checkout need not update the cart once more; it compares the new total with the old one.

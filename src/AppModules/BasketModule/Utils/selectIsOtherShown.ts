@@ -1,8 +1,8 @@
 import type { RootState } from '#/App/rootReducer';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { isNotSameStore } from './basketStore';
 
 /** The user looks at another takeaway than the basket's: what that one offers says nothing of the basket. */
 export const selectIsOtherShown = (state: RootState): boolean =>
-  isNotSameStore(selectStoreIdOfOrder(state), selectStoreConfigResponse(state)?.id);
+  isNotSameStore(selectStoreIdOfCart(state), selectStoreConfigResponse(state)?.id);

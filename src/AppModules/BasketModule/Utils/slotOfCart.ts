@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { formatDateString } from '#/K3VBaseModule/Utils/Dates';
 import type { BasketRecord } from '../BasketModels';
@@ -15,6 +15,6 @@ export const slotOfCart = ({ pre_order_time: time }: BasketRecord): string | nul
 /** The time that the creator of a joined group has chosen at this takeaway. */
 export function selectSlotOfJoined(state: RootState, storeId: LooseNumber | Missing) {
   const { groupParticipant, viewBasketResponse } = state.basketState;
-  const isHere = groupParticipant && isSameStore(selectStoreIdOfOrder(state), storeId);
+  const isHere = groupParticipant && isSameStore(selectStoreIdOfCart(state), storeId);
   return isHere && viewBasketResponse ? slotOfCart(viewBasketResponse) : null;
 }

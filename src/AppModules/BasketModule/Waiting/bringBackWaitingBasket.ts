@@ -17,7 +17,9 @@ import { selectHasRoomFor, type WaitingBasket } from './waitingBasket';
 
 function* takeBack({ slices }: WaitingBasket) {
   const before = yield* select();
-  yield* put(otherTabsBasketAction(slices));
+  // What was unanswered is told below; kept, it would be told again at the next launch.
+  const basketState = { ...slices.basketState, unanswered: {} };
+  yield* put(otherTabsBasketAction({ ...slices, basketState }));
   // The menu in view may be that of another time.
   yield* call(followOtherTab, getStore(), before);
   yield* resumeMove();

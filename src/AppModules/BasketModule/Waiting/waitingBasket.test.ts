@@ -1,6 +1,7 @@
 import { getAddressAction } from '#/AppModules/AddressModule/AddressActions';
 import { onLogoutAction, sessionTimeoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { getGiftCardCode } from '#/AppModules/GiftCardModule/GiftCardActions';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { changePasswordAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
@@ -23,13 +24,14 @@ import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../../service/data/storesAllNight';
 import { knownStore } from '../../../../service/requestedStore';
 import { updateBasketAction, viewBasketAction } from '../BasketActions';
-import { pblPaymentLoadingAction } from '../BasketCheckoutActions';
+import { answerItemQuestionAction } from '../BasketChangeActions';
+import { lookupCouponAction, pblPaymentLoadingAction } from '../BasketCheckoutActions';
 import { createGroupOrder } from '../BasketGroupActions';
 import { addOnItemButtonTappedAction } from '../BasketLineActions';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-/** It has no rules on its dishes, so nothing asks the service before the update. */
+/** A takeaway without rules on its dishes: nothing asks the service before the update. */
 const STORE_WITHOUT_RULES = 810105;
 const NEW_PASSWORD = 'Supper4Two!';
 const TAKEAWAY = knownStore(V3_STORE_ID).name;
@@ -71,7 +73,7 @@ it.each(
   await signInByForm(app);
   expect([cartOf(app), dishesIn(app), app.banners]).toEqual([cart, 2, []]);
   expect(stateOf(app).appState.storeConfigResponse?.id).toBe(shown);
-  // As its page does.
+  // The basket’s page opens its takeaway, too.
   if (shown !== V3_STORE_ID) await openMenu(app, V3_STORE_ID);
   await act(app, payPress());
   expect(attempts(app)).toEqual(['CASH 460 paid']);
@@ -223,6 +225,35 @@ it('a dish that was pressed as the session ended is named when the basket comes 
   expect(app.banners.splice(0)).toEqual([enGb.INVALID_SESSION_MSG]);
   await signInByForm(app);
   expect([dishesIn(app), app.banners]).toEqual([2, [expect.stringContaining('Garlic Bread')]]);
+});
+
+it.each([
+  ['by the press on it', false],
+  ['while it asked about a dish', true],
+])('another order type holds though the session’s end was found out %s', async (_, asks) => {
+  const dishes = asks ? ['Fries', 'Coleslaw'] : ['Fries'];
+  const app = await atCheckout({ orderType: 'delivery', dishes });
+  if (asks) await act(app, updateChangeOrdertypeAction('collection'));
+  endSession(app);
+  await act(app, asks ? getAddressAction() : updateChangeOrdertypeAction('collection'));
+  expect(cartOf(app)).toBe('undefined');
+  await signInByForm(app);
+  if (asks) await act(app, answerItemQuestionAction('orderType', 'yes'));
+  expect(app.service.backEnd.carts.get(cartOf(app)).service).toBe('collection');
+  await act(app, payPress());
+  expect(attempts(app)).toEqual(['CASH 300 paid']);
+});
+
+it('a coupon that was pressed as the session ended is told of once', async () => {
+  const first = await atCheckout();
+  endSession(first);
+  await act(first, lookupCouponAction('TASTY10'));
+  expect(first.banners.splice(0)).toEqual([enGb.INVALID_SESSION_MSG]);
+  await signInByForm(first);
+  expect([dishesIn(first), first.banners]).toEqual([2, [enGb.SOMETHING_WENT_WRONG_TRY_AGAIN]]);
+  const app = await first.restart();
+  await act(app, appInitialSetupAction());
+  expect([dishesIn(app), app.banners]).toEqual([2, []]);
 });
 
 it('the basket that comes back is the one that another tab had begun last', async () => {

@@ -49,9 +49,13 @@ const OF_SESSION = {
 const isOrder = ({ cartItems, groupOrdering }: BasketState) =>
   groupOrdering || isArrayNonEmpty(cartItems);
 
-/** A sign-out has reset the order type that the user sees, but not the basket's own note of it. */
-const typeOf = ({ groupParticipant, groupOrderData, orderType }: BasketState) =>
-  (groupParticipant && groupOrderData ? typeOfGroup(groupOrderData) : orderType) ?? null;
+/** A sign-out has reset the order type that the user sees, but not what the basket notes of it. */
+function typeOf({ groupParticipant, groupOrderData, move, orderType }: BasketState) {
+  if (groupParticipant && groupOrderData) return typeOfGroup(groupOrderData);
+  if (move.at === 'rest') return orderType ?? null;
+  // A change that is under way goes on.
+  return move.at === 'asked' ? move.to : move.to.orderType;
+}
 
 /** What waits once this session has ended. */
 export function selectBasketToKeep(state: RootState): WaitingBasket | null {
@@ -64,7 +68,7 @@ export function selectBasketToKeep(state: RootState): WaitingBasket | null {
     ...held.basketState,
     ...AT_REST,
     ...OF_SESSION,
-    // A phone forgets it with its launch.
+    // A phone forgets with its launch that its user has joined.
     groupParticipant: held.basketState.groupOrderParticipantBasket,
   };
   if (!basketState.createBasketResponse?.resource_id || !isOrder(basketState)) return null;

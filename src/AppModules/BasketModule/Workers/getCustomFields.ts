@@ -5,14 +5,13 @@ import { selectFranchiseId } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { BasketNetwork } from '../BasketNetwork';
-import { selectStoreIdOfBasket } from '../BasketPaymentSelectors';
 import { getCustomFieldsSuccessAction } from '../BasketResultActions';
 import { isSameStore } from '../Utils/basketStore';
 
 /** Fetches the questions of the basket's takeaway. */
 export function* getCustomFields() {
   try {
-    const storeId = yield* select(selectStoreIdOfBasket);
+    const storeId = yield* select(selectBasketStoreID);
     const answer = yield* apiCall(BasketNetwork.makeGetCustomFields, {
       storeId,
       franchiseId: yield* select(selectFranchiseId),

@@ -4,12 +4,13 @@ import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { setBasketStoreProviderAction } from '../BasketActions';
 import { BasketNetwork } from '../BasketNetwork';
-import { selectStoreIdOfBasket } from '../BasketPaymentSelectors';
 import { initKountSDK } from './initKountSDK';
 
 function* giveUp(storeId: LooseNumber | Missing, details: object | undefined) {
@@ -19,7 +20,8 @@ function* giveUp(storeId: LooseNumber | Missing, details: object | undefined) {
 
 /** Learns which gateway takes the takeaway's card payments. */
 export function* getPaymentProviderForStoreCall(action: { readonly storeId?: LooseNumber | null }) {
-  const storeId = action.storeId ?? (yield* select(selectStoreIdOfBasket));
+  const storeId =
+    action.storeId ?? (yield* select(selectStoreIdOfCart)) ?? (yield* select(selectStoreId));
   yield* beside(initKountSDK);
   try {
     const answer = yield* apiCall(BasketNetwork.makePaymentProviderLookupCall, {

@@ -9,6 +9,7 @@ import {
   selectCurrencyISOForLog,
   selectS3Response,
 } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn, selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
@@ -17,7 +18,7 @@ import { safeFloatValue, safeIntValue, safeStringValue } from '#/K3VBaseModule/U
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { isNotRestaurant } from '#/K3VBaseModule/Utils/Takeaways';
 import { ADD_BUTTON_CONSTANT, BasketConstants } from '../BasketConstants';
-import { selectStoreIdOfBasket, selectStoreOfBasket } from '../BasketPaymentSelectors';
+import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import type { LineChange } from '../Utils/chooseLineRequest';
 import { getAdvancedDiscounts } from '../Utils/getAdvancedDiscounts';
 import { groupRecord } from '../Utils/groupRecord';
@@ -75,7 +76,7 @@ export function* logAddRemoveItem(
       price: value,
       discount_types: item.offer ?? BasketConstants.NONE,
       currency,
-      store_id: selectStoreIdOfBasket(state),
+      store_id: selectStoreIdOfCart(state),
       pre_order: null,
       items: [constructItemDataForLog(item, store, count)],
       ...dealProperties(item),

@@ -2,7 +2,7 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import {
   selectGroupParticipant,
-  selectStoreIdOfOrder,
+  selectStoreIdOfCart,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -25,7 +25,7 @@ export function* deleteLine(line: BasketLine) {
       id: line.id,
       cartID,
       getBasket: yield* select(getParamsForFetchBasket),
-      storeID: yield* select(selectStoreIdOfOrder),
+      storeID: yield* select(selectStoreIdOfCart),
     });
     if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return;
     if (answer.basket.data?.length === 0 && !(yield* select(selectGroupParticipant))) {

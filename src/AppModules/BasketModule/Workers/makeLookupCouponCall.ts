@@ -5,6 +5,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError, isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -14,11 +15,7 @@ import type { lookupCouponAction } from '../BasketCheckoutActions';
 import { removeUniversalCouponCode } from '../BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE, BasketConstants } from '../BasketConstants';
 import { BasketNetwork } from '../BasketNetwork';
-import {
-  getPaymentModeForBasketLookup,
-  selectStoreIdOfBasket,
-  selectStoreOfBasket,
-} from '../BasketPaymentSelectors';
+import { getPaymentModeForBasketLookup, selectStoreOfBasket } from '../BasketPaymentSelectors';
 import {
   selectBasketSubTotal,
   selectCollectionDiscount,
@@ -79,7 +76,7 @@ function* lookUp(action: Lookup, storeID: Lookup['storeID']) {
 
 /** Asks whether a coupon holds for this basket, and applies it. */
 export function* makeLookupCouponCall(action: Lookup) {
-  const storeId = action.storeID ?? (yield* select(selectStoreIdOfBasket));
+  const storeId = action.storeID ?? (yield* select(selectStoreIdOfCart));
   yield* put(couponLoaderAction(true));
   yield* put(setUnansweredAction({ coupon: action.coupon }));
   try {
@@ -93,7 +90,8 @@ export function* makeLookupCouponCall(action: Lookup) {
     yield* put(lookupCouponFailedAction({ message, code }));
     logCouponStatus('coupon_not_applied', { coupon: action.coupon, storeId, message, type });
   } finally {
-    yield* put(setUnansweredAction({ coupon: undefined }));
+    // First: the look-up that cancels this one shows the loader again right after it.
     yield* put(couponLoaderAction(false));
+    yield* put(setUnansweredAction({ coupon: undefined }));
   }
 }

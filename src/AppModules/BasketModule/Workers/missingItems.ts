@@ -1,10 +1,11 @@
 import type { ActionOf } from '#/App/allActions';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { BASKET_TYPE } from '../BasketActions';
 import { BASKET_UPDATE_TYPE } from '../BasketConstants';
-import { selectStoreIdOfBasket, selectStoreOfBasket } from '../BasketPaymentSelectors';
+import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { selectMissingItemArray } from '../BasketSelectors';
 import { backToMenuOnbasketReset } from '../Utils/backToMenuOnbasketReset';
 import { makeUpdateBasketCall } from './makeUpdateBasketCall';
@@ -19,7 +20,7 @@ export function* proceedWithoutMissingItem({
   const cartID = yield* select(selectBasketID);
   if (!lines?.length || !cartID) return;
   try {
-    const storeID = basketStoreID ?? (yield* select(selectStoreIdOfBasket));
+    const storeID = basketStoreID ?? (yield* select(selectStoreIdOfCart));
     yield* removeLinesInBulk({ lines, cartID, storeID });
     yield* put({ type: BASKET_TYPE.RESET_MISSING_ITEM_BASKET });
   } catch (failure) {

@@ -2,7 +2,11 @@ import { updateBasketOrderTypeAction } from '#/AppModules/AddressModule/AddressR
 import { setShowDineInFlag } from '#/AppModules/DineInModule/DineInActions';
 import { hasSatDownSince, IsDineInEnabled } from '#/AppModules/DineInModule/DineInSelectors';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
-import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
+import { resetPreorderSlot } from '#/AppModules/PreorderModule/PreorderActions';
+import {
+  selectTimeChosenAt,
+  selectUserSelectedPreorderSlot,
+} from '#/AppModules/PreorderModule/PreorderSelectors';
 import { showMenuForSlot } from '#/AppModules/PreorderModule/Workers/showMenuForSlot';
 import { updatePreorderSlots } from '#/AppModules/PreorderModule/Workers/validateSlotAndResetIfExpired';
 import { selectUserID } from '#/AppModules/ProfileModule/ProfileSelectors';
@@ -70,8 +74,12 @@ function* readSlot(cartID: string) {
  * The menu would stay that of his table, of now, or of a time which he chose for himself: the
  * group's is its creator's choice.
  */
-function* showMenuOfGroup(groupId: string, storeID: LooseNumber | undefined, wasAtTable: boolean) {
-  const before = yield* select(selectUserSelectedPreorderSlot);
+function* showMenuOfGroup(
+  groupId: string,
+  storeID: LooseNumber | undefined,
+  before: string | null,
+  wasAtTable: boolean,
+) {
   const slot = yield* readSlot(groupId);
   // Meanwhile he may have left the group, or its takeaway.
   if (!isSameId(yield* select(selectBasketID), groupId)) return;
@@ -112,7 +120,10 @@ export function* setParticipantJoinDetails({
     }
     // Meanwhile he has begun to order at a table.
     if (yield* select(hasSatDownSince, before)) return;
+    const shownFor = yield* select(selectUserSelectedPreorderSlot);
     const wasAtTable = yield* leaveEarlierOrder(groupId);
+    // The time that he has chosen at its takeaway for himself isn't the group's.
+    if (yield* select(selectTimeChosenAt, group.storeId)) yield* put(resetPreorderSlot());
     yield* put(updateGroupOrderDataAction(group));
     const orderType = typeOfGroup(group);
     // The menu follows only while the order type is still the one before.
@@ -131,7 +142,7 @@ export function* setParticipantJoinDetails({
     const shown = yield* select(selectStoreConfigResponse);
     if (isSameStore(group.storeId, shown?.id)) {
       yield* put(prevStoreConfigResponseAction(shown));
-      yield* beside(showMenuOfGroup, groupId, shown?.id, wasAtTable);
+      yield* beside(showMenuOfGroup, groupId, shown?.id, shownFor, wasAtTable);
     } else yield* beside(fetchTakeaway, group);
     yield* put(updateBasketAction(BASKET_UPDATE_TYPE.VIEW));
     trackEvent('group_order_participant', { groupId, user_id: yield* select(selectUserID) });

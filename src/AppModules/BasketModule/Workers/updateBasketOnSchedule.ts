@@ -1,6 +1,7 @@
 import type { RootState } from '#/App/rootReducer';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { boolValue, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { setMissingItemOnScheduleAction } from '../BasketChangeActions';
@@ -18,7 +19,7 @@ const selectUnsoldLines = ({ basketState }: RootState) =>
 /** Takes out the lines that the menu doesn't offer at the newly chosen time. */
 export function* updateBasketOnSchedule() {
   const lines = yield* select(selectUnsoldLines);
-  const storeID = yield* select(selectBasketStoreID);
+  const storeID = yield* select(selectStoreIdOfCart);
   const cartID = yield* select(selectBasketID);
   yield* put(setMissingItemOnScheduleAction(null));
   if (!lines?.length || !cartID) return;

@@ -1,8 +1,9 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
@@ -39,7 +40,7 @@ function* sendTip(action: Tip, isNewest: IsNewest) {
   const payment_mode = action.paymentMode ?? wholeBasket.payment_mode;
   const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
     cartID,
-    basketStoreID: yield* select(selectBasketStoreID),
+    basketStoreID: yield* select(selectStoreIdOfCart),
     data: { ...wholeBasket, payment_mode, driver_tip: sentTip(action) },
   });
   if ((yield* select(selectBasketID)) !== cartID) return;

@@ -8,12 +8,12 @@ import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
 import { selectGroupOrderData } from '../BasketGroupSelectors';
 import { BasketNetwork } from '../BasketNetwork';
-import { selectStoreIdOfBasket } from '../BasketPaymentSelectors';
 import { updateGroupOrderDataAction } from '../BasketResultActions';
 import { makeGetGroupOrderStatus } from './makeGetGroupOrderStatus';
 
@@ -44,7 +44,7 @@ export function* updateGroupOrderStatus({
     const answer = yield* apiCall(BasketNetwork.makeUpdateGroupOrderStatus, {
       groupId,
       status,
-      storeID: yield* select(selectStoreIdOfBasket),
+      storeID: yield* select(selectStoreIdOfCart),
       environment: yield* select(getConfiguration),
     });
     if (answer?.outcome !== Constants.SUCCESS) return false;

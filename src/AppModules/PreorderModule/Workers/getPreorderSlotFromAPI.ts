@@ -4,7 +4,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
 import { selectSelectedEventOrderFlow } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { type SlotFileSource, slotsFailedAction } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
@@ -30,7 +30,7 @@ export function* getPreorderSlotFromAPI({
     const question = yield* select(selectSlotQuestion, data, storeId);
     const next = getNextAvailableSlot(question);
     // The basket's may come while another takeaway is shown, whose order type they don't decide.
-    if (!isSameStore(yield* select(selectStoreIdOfOrder), storeId))
+    if (!isSameStore(yield* select(selectStoreIdOfCart), storeId))
       yield* defaultorderTypeSetting({ nextAvailableSlots: next });
     yield* constructPreOrderData({ data, storeId, next, isFromCheckoutValidation });
   } catch (failure) {

@@ -5,7 +5,7 @@ import { getCurrentPageFromNavigation } from '#/K3VBaseModule/Navigation/Navigat
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { usableRecord } from '#/K3VBaseModule/Network/usableRecord';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
@@ -18,7 +18,7 @@ let isRefreshDue = true;
 /** Brings the takeaway of a basket that was restored up to date, when the list opens. */
 export function* updatePrevStoreConfig() {
   const hasLines = isArrayNonEmpty(yield* select(selectCartItems));
-  const storeID = yield* select(selectStoreIdOfOrder);
+  const storeID = yield* select(selectStoreIdOfCart);
   // A link opens the list below a takeaway's page, which keeps its place.
   const isBehind = isTakeawayPage(getCurrentPageFromNavigation());
   if (!isBehind) yield* updateStoreID({ storeID });

@@ -15,6 +15,7 @@ import type { BasketLine } from '../../BasketModels';
 import { VIEW_ID } from '../../BasketViewIds';
 import { DeletePopUpModal } from './DeletePopUpModal';
 import { deleteLine, emptiesGroup } from './deleteLine';
+import { areLinesLeaving } from './editLine';
 import { RenderGroupOrderPromptModal } from './RenderGroupOrderPromptModal';
 
 interface DeleteLineProps {
@@ -40,6 +41,7 @@ export function DeleteLine({ line, disabled, isFromReorder }: DeleteLineProps) {
       HapticFrom.ADDON_ADDED,
     );
   function ask() {
+    if (areLinesLeaving(store)) return;
     tick();
     setIsAsking(true);
   }

@@ -1,4 +1,5 @@
 import type { BasketAddOn } from '#/AppModules/BasketModule/BasketModels';
+import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
@@ -81,6 +82,23 @@ it('says what each line is and costs, and opens it to be changed', async () => {
   page.act(() => app.store.dispatch(basketLoaderAction(true)));
   page.fireEvent.press(page.getByText('Margherita'));
   expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
+});
+
+it('lets a line be changed only once another order type has brought its own lines', async () => {
+  const app = await openShop();
+  await fillBasket(app, ['Fries', 'Cola']);
+  const page = await drawList(app);
+  app.service.local.setFault({ path: 'order/change', delayMs: 2000 });
+  page.act(() => app.store.dispatch(updateChangeOrdertypeAction('collection')));
+  await page.wait(500);
+  page.fireEvent.press(page.getByText('Fries'));
+  await page.press('Delete item: Cola');
+  expect([app.opened(), page.queryByText('DELETE ITEM')]).toEqual(['', null]);
+  await page.wait(5000);
+  page.fireEvent.press(page.getByText('Fries'));
+  expect(app.opened()).toBe('new_menu_item_detail_screen_modal');
+  await page.remove('Cola');
+  expect(names(app)).toEqual(['Fries']);
 });
 
 it.each([

@@ -116,6 +116,21 @@ it.each([
   });
 });
 
+it('hides on another takeaway’s menu also while its first dish waits for a cart', async () => {
+  const app = await startApp();
+  await openMenu(app, V3_STORE_ID);
+  app.service.local.setFault({ path: 'consumer/cart', delayMs: 20_000 });
+  const dish = dishNamed(app, 'Fries');
+  const store = app.store.getState().appState.storeConfigResponse;
+  app.store.dispatch({
+    ...addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []),
+    store,
+  });
+  expect((await drawBar(app)).texts()).toContain('1 Item');
+  await openMenu(app, V2_STORE_ID);
+  expect((await drawBar(app)).texts()).toEqual([]);
+});
+
 it.each([
   [SHUT_STORE_ID, true, 'The takeaway is closed right now'],
   [SHUT_WITH_PREORDERS_STORE_ID, true, 'basket'],

@@ -10,7 +10,7 @@ import { getDualPrice } from '#/AppModules/MenuModule/Utils/getDualPrice';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfBasket } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import {
   selectDualPricePercentage,
@@ -58,7 +58,7 @@ const SLIDE_MS = 850;
 /** How much nearer than the height of the window the bar comes from. */
 const SLIDE_HEAD_START = 270;
 
-/** They show one takeaway's menu, and nothing of another one's basket. */
+/** Pages that show one takeaway's menu, and nothing of another one's basket. */
 const MENU_PAGES = ['menu_screen', 'item'];
 // The basket may ask at once where to deliver.
 const NEXT_ROUTES = ['basket', 'basket_location_request_modal'] as const;
@@ -79,7 +79,7 @@ function useSlideIn(isShown: boolean) {
   useEffect(() => {
     const arrival = Animated.timing(progress, {
       toValue: 1,
-      // It stops where it vanishes, so out of sight it is put in its place.
+      // A hidden bar is put back below the window at once, to slide in from there.
       duration: isShown ? SLIDE_MS : 0,
       easing: arriving,
       useNativeDriver: nativeDriver,
@@ -159,7 +159,7 @@ export function ViewCartButton({
   const isOnEdge = useAppSelector((state) => isPinned(state, screenName));
   const isShown = useAppSelector((state) => {
     const shownId = storeConfigIdFromMenu ?? selectStoreConfigResponse(state)?.id;
-    const isOfOther = isNotSameStore(selectStoreIdOfOrder(state), shownId);
+    const isOfOther = isNotSameStore(selectStoreIdOfBasket(state), shownId);
     return selectTotals(state) !== null && !(MENU_PAGES.includes(screenName) && isOfOther);
   });
   const slideIn = useSlideIn(isShown);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { AppStore } from '#/App/createAppStore';
 import { selectMenuItemsObject } from '#/AppModules/MenuModule/MenuSelectors';
 import { setPrevToCurrentStoreAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import {
   selectBasketStoreConfig,
   selectStoreConfigResponse,
@@ -20,7 +20,7 @@ import type { BasketVisit } from './visit';
  */
 export function showOwnTakeaway({ dispatch, getState }: AppStore): boolean {
   const state = getState();
-  const storeId = selectStoreIdOfOrder(state);
+  const storeId = selectStoreIdOfCart(state);
   const own = selectBasketStoreConfig(state);
   const shownId = selectStoreConfigResponse(state)?.id;
   if (!own || !isSameStore(storeId, own.id) || !isNotSameStore(storeId, shownId)) return false;

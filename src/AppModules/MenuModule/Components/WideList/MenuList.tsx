@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfBasket } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
@@ -18,7 +18,7 @@ import { groupRows } from './groupRows';
 
 const selectHasBasket = (state: RootState): boolean =>
   selectCartItems(state).length > 0 &&
-  !isNotSameStore(selectStoreIdOfOrder(state), selectStoreId(state));
+  !isNotSameStore(selectStoreIdOfBasket(state), selectStoreId(state));
 
 /** The first categories mostly fill the window. */
 const FIRST_CATEGORIES = 2;

@@ -26,12 +26,9 @@ import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/Loca
 import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/FeatureGateSelectors';
 import {
   selectGroupOrdering,
-  selectStoreIdOfOrder,
+  selectStoreIdOfBasket,
 } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
-import {
-  selectBasketStoreConfig,
-  selectStoreId,
-} from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnOption } from '../../AddOnModels';
@@ -57,18 +54,15 @@ export interface SheetOrder {
   readonly note: string;
 }
 
-/** On a slow line the basket has dishes before it has a cart. */
-const selectOwnId = (state: RootState) =>
-  selectStoreIdOfOrder(state) ?? selectBasketStoreConfig(state)?.id;
-
 export const selectHasOtherBasket = (state: RootState, storeId = selectStoreId(state)): boolean =>
-  isNotSameStore(selectOwnId(state), storeId);
+  isNotSameStore(selectStoreIdOfBasket(state), storeId);
 
 /** Gives what the user is told of it. */
 function leaveOtherBasket({ getState, dispatch }: AppStore): string {
   const state = getState();
   const isFilled = isArrayNonEmpty(selectCartItems(state));
-  dispatch(isFilled ? deleteCartAction({ basketStoreID: selectOwnId(state) }) : resetBasket(true));
+  const basketStoreID = selectStoreIdOfBasket(state);
+  dispatch(isFilled ? deleteCartAction({ basketStoreID }) : resetBasket(true));
   return selectNewsOfLeftBasket(state);
 }
 
