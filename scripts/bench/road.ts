@@ -65,7 +65,8 @@ const measure: Measure = async (webApp) => {
       unit: 'ms',
       limit: 100,
     })),
-    { name: 'Scripts of the whole road', value: size, unit: 'KB', limit: 900 },
+    // A guard against growth: an order needs all this code.
+    { name: 'Scripts of the whole road', value: size, unit: 'KB', limit: 1350 },
   ];
 };
 

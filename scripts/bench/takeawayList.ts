@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openApp } from '../../e2e/openApp.ts';
 import { type Figure, type Measure, median } from '../tools/figures.ts';
+import { timeKeys } from '../tools/frames.ts';
 import { timeToNewList } from '../tools/listTimes.ts';
 import { SLOWER, slowDown } from '../tools/startTimes.ts';
 
@@ -58,10 +59,14 @@ async function run(platformWord: 'android' | 'web') {
   const chip = page.getByRole('checkbox', { name: isPhone ? undefined : '4 stars and up' }).first();
   const filter = await timeToNewList(page, () => chip.click());
   if (isPhone) await page.getByRole('button', { name: 'Search', exact: true }).click();
-  await page.getByPlaceholder('Search for a takeaway').focus();
-  const letter = await timeToNewList(page, () => page.keyboard.press('k'));
+  const field = page.getByPlaceholder('Search for a takeaway');
+  await field.focus();
+  let letters: readonly number[] = [];
+  const search = await timeToNewList(page, async () => {
+    letters = await timeKeys(field, 'k');
+  });
   const searches = app.service.local.requests('takeaway/list').length;
-  return { first, orderType, filter, letter, cards, searches };
+  return { first, orderType, filter, letter: median(letters), search, cards, searches };
 }
 
 /** How many other cards are drawn again when the pointer enters one beside the map. */
@@ -102,7 +107,8 @@ async function figuresOf(platformWord: 'android' | 'web', title: string): Promis
     time('answer of 2,000 takeaways to first cards', all('first'), 800),
     time('filter press to the new list', all('filter'), 200),
     time('order-type press to the new list', all('orderType'), 200),
-    time('typed letter to the new list', all('letter'), 200),
+    time('typed letter to its field', all('letter'), 50),
+    time('typed letter to the new list', all('search'), 200),
     {
       name: `${title}: searches for these`,
       value: Math.max(...all('searches')),

@@ -320,7 +320,6 @@ export const OrderHistoryScreenLazyWrapper = lazyScreen(
   () => import('#/AppModules/OrderManagementModule/Screens/History/OrderHistoryScreen'),
   orderWorkers,
   orderPageWorkers,
-  reOrderWorkers,
 );
 export const OrderStatusLazyWrapper = lazyScreen(
   () => import('#/AppModules/OrderManagementModule/Screens/OrderStatus/OrderStatus'),

@@ -6,6 +6,7 @@ import {
 } from '#/K3VBaseModule/AppState/AppActions';
 import { late } from '#/K3VBaseModule/Store/late';
 import { every, latest, leading } from '#/K3VBaseModule/Store/policies';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { updateAppLanguage } from './Workers/language';
 import { makePolicyLookupCall } from './Workers/makePolicyLookupCall';
 import { onNetworkChangeCallback } from './Workers/onNetworkChangeCallback';
@@ -58,6 +59,6 @@ export function* appSaga() {
   yield* leading(TYPES_CONFIG.UN_SUBSCRIBE_TYPE, appWorkers('makePostUnsubscribe'), 'anyone');
   yield* leading(TYPES_CONFIG.GET_USER_LOCATION, appWorkers('getUserLocation'), 'anyone');
   // Only some of them bring the list that they describe, so none takes another's place.
-  yield* every(TYPES_CONFIG.GET_SCHEMA_TYPE, schema('handleSchema'), 'background');
+  if (isWeb()) yield* every(TYPES_CONFIG.GET_SCHEMA_TYPE, schema('handleSchema'), 'background');
   yield* every(TYPES_CONFIG.GET_CUSTOMER_STORE_CSS, siteStyle('getCustomerCSSURL'), 'background');
 }

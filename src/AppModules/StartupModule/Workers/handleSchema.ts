@@ -11,7 +11,6 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isTarnbyApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isNonEmptyString, isValidElement, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { untilIdle } from '#/K3VBaseModule/Utils/untilIdle';
 import { removeSchemaFromHead, soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
@@ -129,7 +128,6 @@ function routeInFront(told: string, site: Page['site']): string {
 
 /** Describes the page shown to search engines. A big menu takes long, so the page itself comes first. */
 export function* handleSchema({ route, dataList }: ReturnType<typeof getSchemaAction>) {
-  if (!isWeb()) return;
   yield* call(untilIdle);
   const page = yield* select(selectPage);
   yield* call(describePage, page, routeInFront(route, page.site), dataList);

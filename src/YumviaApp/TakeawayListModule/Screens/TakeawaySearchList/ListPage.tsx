@@ -56,7 +56,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
   useListUpdates(route, scrollToTop);
   // After the updates, so that a typed name narrows the list last.
   const search = useNameSearch(route, scrollToTop);
-  const isSearching = search.textInputValue !== '';
+  const isSearching = search.searchedText !== '';
   useListFocus({ navigation, route }, search.close);
 
   const isWide = isLandscapeMode(modes);
@@ -110,7 +110,7 @@ export function ListPage({ navigation, route }: ListPageProps) {
           route={route}
           listRef={list}
           numColumns={isSearchFirst ? 1 : columns}
-          textInputValue={search.textInputValue}
+          textInputValue={search.searchedText}
           showSearch={search.showSearch}
           scrollToTop={scrollToTop}
           handlePersistLogic={handlePersistLogic}

@@ -1,9 +1,13 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
-import { stopTakeawayButtonLoadingAction } from '../../TakeawayListActions';
+import {
+  stopTakeawayButtonLoadingAction,
+  TAKEAWAY_SEARCH_LIST_TYPE,
+} from '../../TakeawayListActions';
 import { getTakeawayListAction } from '../../TakeawaySearchActions';
 import type { ListRoute } from './listRoute';
 
@@ -101,6 +105,40 @@ test('a name that is searched for outlasts a sign-out, but leaves all takeaways 
   page.unmount();
   await app.pass(100);
   expect(shown()).toBe(all);
+});
+
+test('letters that are typed fast bring one list, and none once the field is cleared', async () => {
+  const app = await launchList('YO1 9TA', { kind: 'site' });
+  const names = () => app.list().filteredTakeaways?.map(({ name = '' }) => name) ?? [];
+  const all = names();
+  const page = await drawList(app, { isLargeScreenMode: true });
+  const field = () => page.getByPlaceholderText(enGb.SEARCH_FOR_TAKEAWAY);
+  const searches = () =>
+    app.actions.filter(({ type }) => type === TAKEAWAY_SEARCH_LIST_TYPE.SEARCH_ELEMENT).length;
+  function typeFast() {
+    app.actions.length = 0;
+    for (const text of ['p', 'pi', 'piz']) page.fireEvent.changeText(field(), text);
+    expect(field().props.value).toBe('piz');
+    expect(searches()).toBe(0);
+  }
+
+  typeFast();
+  await page.act(() => app.pass(100));
+  expect(searches()).toBe(1);
+  expect(names().filter((name) => !/piz/i.test(name))).toEqual([]);
+
+  typeFast();
+  page.fireEvent.press(page.getByRole('button', { name: 'Close' }));
+  expect(field().props.value).toBe('');
+  await page.act(() => app.pass(100));
+  expect(searches()).toBe(0);
+  expect(names()).toEqual(all);
+
+  typeFast();
+  page.unmount();
+  await app.pass(100);
+  expect(searches()).toBe(0);
+  expect(names()).toEqual(all);
 });
 
 test('a name that is searched for holds under other cuisines, filters and another order', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { resetAutoCompletePlaces } from '#/AppModules/AddressModule/PlaceActions';
@@ -12,6 +12,7 @@ import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelect
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { afterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { EMITTER_CONSTANT, onScreenEvent } from '#/K3VBaseModule/Utils/ScreenEvents';
 import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { animateNextLayout } from '#/platform/ui/layoutAnimation';
@@ -35,24 +36,45 @@ const selectLacksName = (state: RootState, route: ListRoute) =>
 export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
   const { dispatch, getState } = useAppStore();
   const [textInputValue, setText] = useState(route.params?.searchText ?? '');
+  // What the list follows. A letter stands in its field before that: the list may be long.
+  const [searchedText, setSearchedText] = useState(textInputValue);
+  const dropSearch = useRef(() => {});
   const [showSearch, setShowSearch] = useState(false);
   // The route's text only stands in the field, and outlasts the choice of a place.
   const [isTyped, setIsTyped] = useState(false);
+
+  function searchNow(text: string) {
+    dropSearch.current();
+    setSearchedText(text);
+    dispatch(handleSearchAction(getState(), route, text));
+  }
+
+  function showWholeList() {
+    dropSearch.current();
+    setSearchedText('');
+    dispatch(wholeListAction(getState(), route));
+  }
 
   function handleTextChanged(typed: string) {
     const text = removingUnWantedSpace(typed) ?? '';
     setText(text);
     setIsTyped(text !== '');
-    if (text) logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.SEARCH_TAKEAWAY);
-    dispatch(handleSearchAction(getState(), route, text));
-    if (text) scrollToTop();
+    // Whoever leaves with an empty field must leave the whole list.
+    if (!text) return searchNow(text);
+    logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.SEARCH_TAKEAWAY);
+    // Whoever types fast waits for the list of the last letter only.
+    dropSearch.current();
+    dropSearch.current = afterFrame(() => {
+      searchNow(text);
+      scrollToTop();
+    });
   }
 
   function clearIconOnPress() {
     logEvent(ANALYTICS_SCREENS.TAKEAWAY_LIST, ANALYTICS_EVENTS.ICON_CLEAR);
     setText('');
     setIsTyped(false);
-    dispatch(wholeListAction(getState(), route));
+    showWholeList();
   }
 
   function close() {
@@ -82,6 +104,7 @@ export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
 
   // Another layout of a site brings another list, whose field is empty.
   const leave = useEffectEvent(() => {
+    dropSearch.current();
     if (isTyped) dispatch(wholeListAction(getState(), route));
   });
   useEffect(() => () => leave(), []);
@@ -98,7 +121,7 @@ export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
     if (isTyped) clearIconOnPress();
   });
   const searchAgain = () => {
-    if (textInputValue) dispatch(handleSearchAction(getState(), route, textInputValue));
+    if (textInputValue) searchNow(textInputValue);
   };
   useOnChange(useAppSelector(selectChoices), searchAgain);
   // A cuisine's page over this one builds its own list.
@@ -108,6 +131,7 @@ export function useNameSearch(route: ListRoute, scrollToTop: () => void) {
 
   return {
     textInputValue,
+    searchedText,
     showSearch,
     handleTextChanged,
     clearIconOnPress,
