@@ -202,6 +202,22 @@ describe('when the back end', () => {
     },
   );
 
+  it.each([
+    ['a suggestion is a second try', { isFromUpsell: true }, ['1 Cola']],
+    ['a gift is one more', { fromFreeItems: true }, ['1 Cola', '1 Cola']],
+  ])('loses the answer, an add from the menu after %s', async (_, as, now) => {
+    const app = await withLines('Fries');
+    const dish = dishNamed(app, 'Cola');
+    const fromMenu = addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []);
+    app.service.local.setFault({ path: CART, mode: 'lost' });
+    app.store.dispatch({ ...fromMenu, ...as });
+    await app.pass(30_000);
+    app.service.local.setFault({ mode: 'normal' });
+    app.store.dispatch(fromMenu);
+    await app.pass(3000);
+    expect(lines(app)).toEqual(['1 Fries', ...now]);
+  });
+
   it.each(['error', 'replaced'] as const)('makes no cart (%s), an add says so', async (mode) => {
     const app = await launch();
     const body = { outcome: 'success' };

@@ -2,7 +2,7 @@ import { isUnanswered, unreadableAnswer } from '#/K3VBaseModule/Network/ApiError
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { selectStoreIdOfOrder } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
+import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isValidElement, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
@@ -27,7 +27,7 @@ function* makeUpdateQuantityRequest(
     resourceID: request.lineId,
     cartID,
     getBasket: yield* select(getParamsForFetchBasket),
-    basketStoreID: yield* select(selectStoreIdOfOrder),
+    basketStoreID: yield* select(selectStoreIdOfCart),
   });
 }
 
@@ -71,7 +71,9 @@ interface LostAdd {
 /** Nobody knows whether the service has these new lines: the basket couldn't be read either. */
 let lostAdds: readonly LostAdd[] = [];
 
-const wishOf = ({ id, quantity, addOns, comments }: LineChange) => [id, quantity, addOns, comments];
+/** What makes two adds the same: all but where they were pressed, and records that load anew meanwhile. */
+const wishOf = ({ item, store, isFromUpsell, fromBasketRecommendation, ...wish }: LineChange) =>
+  wish;
 
 /** Asks the service for the change, and answers the basket that it has made of it. */
 export function* sendLineChange(
@@ -95,7 +97,7 @@ export function* sendLineChange(
       : yield* makePostRequest(
           { ...change, id: change.id ?? '', quantity: request.quantity },
           cartID,
-          yield* select(selectStoreIdOfOrder),
+          yield* select(selectStoreIdOfCart),
         );
     if (!isValidElement(answer?.success)) throw unreadableAnswer();
     return answer;

@@ -8,11 +8,12 @@ import {
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty, isValidNumber, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { CONSTANTS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
+import type { Way } from './waysToPay';
 
 /** Which ways to pay a takeaway and a user have. */
 
-const { WALLET, CARD_FROM_LIST, NEW_CARD, CARD, CASH, APPLE_PAY, PARTIAL_PAYMENT, GOOGLE_PAY } =
-  PAYMENT_TYPE;
+const { WALLET, CARD_FROM_LIST, NEW_CARD, CARD, CASH, APPLE_PAY, GOOGLE_PAY } = PAYMENT_TYPE;
+const { PARTIAL_PAYMENT, WALLET_TO_CARD, OTHERS } = PAYMENT_TYPE;
 
 /** The device's own sheet asks for it. */
 export const isSheetPayment = (way: Text): way is typeof APPLE_PAY | typeof GOOGLE_PAY =>
@@ -79,7 +80,7 @@ export const isNativeOrder = (productId: unknown): boolean => productId === 1;
 export const isExpressPayment = (mode: Text): boolean =>
   isAmong(mode, [WALLET, CARD_FROM_LIST, PARTIAL_PAYMENT]);
 
-/** Who pays in cash has to meet the driver. */
+/** Not for cash, which the driver has to be given. */
 export const shouldShowContactFreeDelivery = (
   orderType: Text,
   mode: Text,
@@ -99,7 +100,7 @@ export const getCheckedStatus = (
 ): boolean => (isSavedCardPayment(rowMode) && Boolean(selectedCardId)) || rowMode === selectedMode;
 
 export function getSelectedPaymentValue(
-  rowMode: Text,
+  rowMode: Way,
   selectedMode: Text,
   selectedCardId: LooseNumber | Missing,
   rowCardId: LooseNumber | Missing,
@@ -116,7 +117,10 @@ export function getSelectedPaymentValue(
       return rowMode === selectedMode;
     case CARD_FROM_LIST:
       return rowCardId === selectedCardId && rowMode === selectedMode;
-    default:
+    // No row offers these.
+    case PARTIAL_PAYMENT:
+    case WALLET_TO_CARD:
+    case OTHERS:
       return null;
   }
 }

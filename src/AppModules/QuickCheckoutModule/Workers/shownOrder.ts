@@ -18,6 +18,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isPriceZero, isSameId, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { selectIsFree } from '../CheckoutSelectors';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { PaidOrder, ShownOrder } from '../QuickCheckoutModels';
@@ -56,7 +57,7 @@ function* tellOfNewOrder() {
 const isShownOnPage = (mode: string | null) =>
   mode === PAYMENT_TYPE.CARD || mode === PAYMENT_TYPE.NEW_CARD;
 
-/** His session has ended meanwhile, which he was told: the basket is there again when he signs in. */
+/** The payer's session has ended, which he was told: his basket is there again when he signs in. */
 const selectWaitsForPayer = ({ waitingBasketState: { basket } }: RootState, { id }: PaidOrder) =>
   isSameId(basket?.slices.basketState.createBasketResponse?.resource_id, id);
 
@@ -76,12 +77,12 @@ function* tellOfNewBasket(order: PaidOrder, held: PaidOrder | null) {
   yield* swipeBack();
 }
 
-/** What there is to eat and where it goes. A place may have been chosen since. */
+/** Time, price and purses have checks of their own. */
+const mealOf = ({ slot, total, purses, place, ...meal }: ShownOrder) => meal;
+
+/** The same dishes go to the same place, or to one that was still to be chosen. */
 const isSameMeal = (agreed: ShownOrder, now: ShownOrder): boolean =>
-  agreed.dishes === now.dishes &&
-  agreed.orderType === now.orderType &&
-  agreed.notes === now.notes &&
-  (!agreed.place || agreed.place === now.place);
+  isDeepEqual(mealOf(agreed), mealOf(now)) && (!agreed.place || agreed.place === now.place);
 
 /**
  * Whether the basket is what its payer has agreed to. When it isn't, nothing may be paid: he has been
@@ -98,7 +99,7 @@ export function* isStillAsShown(order: PaidOrder) {
   const { slot, total } = held.shown;
   const isDearer = safeFloatValue(total) > safeFloatValue(agreed.total);
   const mode = yield* select((state) => state.basketState.payment_mode);
-  // Who completes a free order expects no page.
+  // A payer who completes a free order expects no page.
   const isTotalShown = isShownOnPage(mode) && !isPriceZero(agreed.total);
   if (agreed.slot !== slot) yield* tellOfNewTime(agreed.slot);
   else if (isDearer && !isTotalShown) yield* tellOfNewTotal(total);

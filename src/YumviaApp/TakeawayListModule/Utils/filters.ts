@@ -19,17 +19,19 @@ export const isFreeDelivery = (delivery: Delivery): boolean => chargeOf(delivery
 
 export const isDeliveryChargeAvailable = (delivery: Delivery): boolean => chargeOf(delivery) > 0;
 
-const FILTERS: readonly (readonly [key: string, passes: (one: TakeawayListItem) => boolean])[] = [
-  [FILTER_TAKEAWAY_LIST.FOUR_STAR_ABOVE, ({ rating }) => Number(rating) >= 4],
-  [FILTER_TAKEAWAY_LIST.FREE_DELIVERY, ({ delivery }) => isFreeDelivery(delivery)],
-  [FILTER_TAKEAWAY_LIST.OFFER, (takeaway) => getBestDiscount(takeaway) > 0],
-  [FILTER_TAKEAWAY_LIST.LOW_DELIVERY_FEE, ({ delivery }) => chargeOf(delivery) <= LOW_FEE],
-  [FILTER_TAKEAWAY_LIST.HYGIENE_RATING, ({ rating_value }) => Number(rating_value) > 3],
-];
+type FilterKey = (typeof FILTER_TAKEAWAY_LIST)[keyof typeof FILTER_TAKEAWAY_LIST];
+
+const PASSES: Readonly<Record<FilterKey, (one: TakeawayListItem) => boolean>> = {
+  [FILTER_TAKEAWAY_LIST.FOUR_STAR_ABOVE]: ({ rating }) => Number(rating) >= 4,
+  [FILTER_TAKEAWAY_LIST.FREE_DELIVERY]: ({ delivery }) => isFreeDelivery(delivery),
+  [FILTER_TAKEAWAY_LIST.OFFER]: (takeaway) => getBestDiscount(takeaway) > 0,
+  [FILTER_TAKEAWAY_LIST.LOW_DELIVERY_FEE]: ({ delivery }) => chargeOf(delivery) <= LOW_FEE,
+  [FILTER_TAKEAWAY_LIST.HYGIENE_RATING]: ({ rating_value }) => Number(rating_value) > 3,
+};
 
 /** The takeaways that pass every one of the filter keys. */
 export function applyFilterKeys(takeaways: Takeaways, keys: Names | Missing): Takeaways {
-  const chosen = FILTERS.filter(([key]) => keys?.includes(key));
+  const chosen = Object.entries(PASSES).filter(([key]) => keys?.includes(key));
   if (chosen.length === 0) return takeaways;
   return takeaways.filter((takeaway) => chosen.every(([, passes]) => passes(takeaway)));
 }

@@ -19,6 +19,7 @@ import { checkIsPaymentDisabled, getAmount, getRemaining } from '../../Utils/pay
 import { getOptionLabel } from '../../Utils/paymentLabels';
 import { getSelectedPaymentValue } from '../../Utils/paymentOptions';
 import { formatExpiryDate, isCardExpired } from '../../Utils/savedCards';
+import type { Way } from '../../Utils/waysToPay';
 import { PaymentCard, type PaymentCardProps } from './PaymentCard';
 
 const { CARD, CARD_FROM_LIST, NEW_CARD } = PAYMENT_TYPE;
@@ -28,7 +29,7 @@ interface PaymentMethodProps
     PaymentCardProps,
     'isCashApplicable' | 'showToastMessage' | 'removeCard' | 'navigation'
   > {
-  readonly type: string;
+  readonly type: Way;
   /** The way that is chosen, and its saved card. */
   readonly selected: Text;
   readonly selectedCardId?: LooseNumber | Missing;

@@ -24,6 +24,7 @@ import {
   isCashOptionEnabled,
   isGooglePayEnabled,
 } from '../../Utils/paymentOptions';
+import type { Way } from '../../Utils/waysToPay';
 
 const { APPLE_PAY, GOOGLE_PAY, CARD, CASH } = PAYMENT_TYPE;
 
@@ -40,7 +41,7 @@ function isCashOffered(state: RootState): boolean {
 }
 
 /** The ways that the takeaway takes for this basket; the wallet's balance stands at the checkout. */
-function selectWays(state: RootState): readonly string[] {
+function selectWays(state: RootState): readonly Way[] {
   const cardPayment = selectStoreConfigResponse(state)?.card_payment;
   const offersApplePay = isApplePayEnabled(cardPayment, selectShowApplePay(state));
   return [

@@ -20,6 +20,7 @@ import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { getDeviceInfo } from '#/K3VBaseModule/Utils/DeviceInfo';
 import { isValidNotEmptyString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { getUserName } from '#/K3VBaseModule/Utils/ProfileFields';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useTimer } from '#/K3VBaseModule/Utils/useTimer';
 import { editReviewAction, ignoreReviewAction, postReviewAction } from '../../ReviewActions';
@@ -33,12 +34,6 @@ type ScoreName = 'value' | 'delivery' | 'food';
 
 /** What the customer says of an order: three scores, 0 while he hasn't given them, and a comment. */
 type Draft = Readonly<Record<ScoreName, number>> & { readonly comments: string };
-
-const isSame = (one: Draft, other: Draft) =>
-  one.value === other.value &&
-  one.delivery === other.delivery &&
-  one.food === other.food &&
-  one.comments === other.comments;
 
 export function usePostReview({ navigation, route }: ScreenProps<'post_review_modal'>) {
   const { order_id, storeID, review, isEdit = false } = route.params ?? {};
@@ -113,7 +108,7 @@ export function usePostReview({ navigation, route }: ScreenProps<'post_review_mo
     isEdit,
     scores,
     comments,
-    isUnchanged: isEdit && isSame(draft, initialReview),
+    isUnchanged: isEdit && isDeepEqual(draft, initialReview),
     setScore: (name: ScoreName, score: number) =>
       setDraft((before) => ({ ...before, [name]: score })),
     setComments: (text: string) => setDraft((before) => ({ ...before, comments: text })),
