@@ -4,7 +4,7 @@ import { ROOT } from '../tools/command.ts';
 import { type Measure, median } from '../tools/figures.ts';
 
 const LIMIT_KB = 300;
-/** It knows every way to pay. */
+/** The checkout knows every way to pay. */
 const LARGEST_SCREEN = { name: 'CheckoutScreen', limit: 400 };
 const LARGEST = 3;
 const LAZY_SCREEN = /lazyScreen\(\s*\(\) => import\('[^']*\/(\w+)'\)([\w\s,]*)\)/g;

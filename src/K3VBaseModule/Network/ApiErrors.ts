@@ -22,10 +22,10 @@ export class SessionSkipError extends Error {
  */
 export class UserGoneError extends SessionSkipError {}
 
-/** His session ended while he waited: it may have been carried out, and he is still there. */
+/** The user's session ended while he waited: his request may have been carried out, and he is still there. */
 export class OutcomeMissedError extends UserGoneError {}
 
-/** It was refused with the user's session, so nothing was carried out. */
+/** The request was refused with the user's session, so nothing was carried out. */
 export class SessionEndedError extends UserGoneError {}
 
 /** A request that failed, as `apiCall` throws it. */
@@ -49,7 +49,7 @@ const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.REQUEST_PARAM_MISSING,
 ];
 
-/** It was the session that was refused, not what was asked for. */
+/** The session was refused, not what was asked for. */
 export const isOfSession = (failure: unknown) =>
   isApiError(failure) && SESSION_CODES.includes(failure.code);
 
@@ -70,7 +70,7 @@ export const isSessionFailed = (result: unknown): result is SessionRefusal =>
 export const isUnAuthorizedAccess = (result: SessionRefusal) =>
   codeOf(result) === ERROR_CODE.UNAUTHORIZED_ACCESS;
 
-/** What was asked for is kept for an account. */
+/** Only customers with an account may have what was asked for. */
 export const asksToSignIn = (error: unknown) =>
   isApiError(error) && error.code === ERROR_CODE.CUSTOMER_NOT_REGISTERED;
 

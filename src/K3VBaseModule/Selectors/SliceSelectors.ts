@@ -4,7 +4,7 @@ import { convertFloat, safeFloatRoundedValue } from '../Utils/Guards';
 
 // Basket
 
-/** Whose order type and time are the user's to choose: empty in a group that he has joined. */
+/** The takeaway of the user's own basket: empty in a group that he has joined. */
 export const selectBasketStoreID = (state: RootState) => state.basketState.storeID;
 export const selectBasketCreatedAt = (state: RootState) => state.basketState.basketCreatedAt;
 export const selectIsOrderWaitingTimeUpdated = (state: RootState) =>

@@ -30,7 +30,7 @@ export function selectStorePages(state: RootState) {
   return state.appState.s3ConfigResponse?.config?.links?.app_store ?? {};
 }
 
-/** The basket's takeaway as it was when it was filled: for the way back to it from another one. */
+/** The record of the basket's takeaway, for the way back to it from another one. */
 export const selectBasketStoreConfig = (state: RootState) => state.appState.prevStoreConfigResponse;
 
 export const selectReOrderStoreConfigResponse = (state: RootState) =>

@@ -80,7 +80,7 @@ function AboutContent({ store }: AboutStoreProps) {
       screenName={screenName}
       id={VIEW_ID.INFO_PAGE_CONTENT}
       numberOfLines={MAX_LINE_COUNT}
-      // There it fits into them.
+      // A wide page has room for the whole text.
       showFullText={isWide}
       style={styles.text}
     >
