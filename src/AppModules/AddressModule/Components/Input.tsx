@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState 
 import {
   type StyleProp,
   type TextInputInstance,
-  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -22,13 +21,14 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { getColorSchemeColors, useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { knowsVisiblePassword } from '#/platform/ui/keyboard';
 import { TextField, typedSize } from '#/platform/ui/textField';
+import type { TextFieldProps } from '#/platform/ui/textField/types';
 import { ANDROID_TEXT_FIELD_PROPS } from '../AddressViewConstants';
 
 type Tokens = Theme['component']['input'];
 type Listener = (id: string | undefined) => void;
 
 export interface InputProps
-  extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur' | 'onEndEditing'> {
+  extends Omit<TextFieldProps, 'style' | 'onFocus' | 'onBlur' | 'onEndEditing'> {
   readonly screenName?: string;
   readonly label?: string;
   readonly required?: boolean;

@@ -64,6 +64,7 @@ export function PasswordField({
     <K3VMUITextInput
       isOutlined
       lineWidth={1.5}
+      isPassword
       secureTextEntry={isMasked}
       autoCapitalize="none"
       textContentType="oneTimeCode"

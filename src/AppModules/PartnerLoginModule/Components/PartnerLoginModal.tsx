@@ -127,6 +127,7 @@ function LoginForm({ partnerLogo, storeId, onClose }: FormProps) {
           id="password"
           label="Password"
           isOutlined
+          isPassword
           secureTextEntry
           autoCapitalize="none"
           autoComplete="current-password"

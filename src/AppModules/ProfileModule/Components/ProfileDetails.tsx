@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { type TextInputProps, View } from 'react-native';
+import { View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
@@ -10,12 +10,18 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { knowsVisiblePassword } from '#/platform/ui/keyboard';
+import type { TextFieldProps } from '#/platform/ui/textField/types';
 import { VIEW_ID } from '../ProfileViewIds';
 
 interface ProfileDetailsProps
   extends Pick<
-    TextInputProps,
-    'autoFocus' | 'returnKeyType' | 'autoComplete' | 'textContentType' | 'secureTextEntry'
+    TextFieldProps,
+    | 'autoFocus'
+    | 'returnKeyType'
+    | 'autoComplete'
+    | 'textContentType'
+    | 'secureTextEntry'
+    | 'isPassword'
   > {
   readonly value?: string;
   readonly viewId?: string;

@@ -729,6 +729,7 @@ export const zhHant: StringTable = {
   LA_READY_FOR_COLLECTION: '訂單已備妥，可以來取了',
   LA_READY_TO_COLLECT: '可以取餐',
   LEAVE_YOUR_COMMENTS: '留下你的意見',
+  LEFT_OUT_SIGNS: '餐廳只能閱讀拉丁字母。以下內容未寫入：{0}',
   LEGAL: '法律資訊',
   LESS: '收起',
   LETS_PROCEED: '仍然使用',

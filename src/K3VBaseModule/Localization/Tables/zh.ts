@@ -731,6 +731,7 @@ export const zh: StringTable = {
   LA_READY_FOR_COLLECTION: '订单已备好，可以来取了',
   LA_READY_TO_COLLECT: '可以取餐',
   LEAVE_YOUR_COMMENTS: '留下你的意见',
+  LEFT_OUT_SIGNS: '餐厅只能阅读拉丁字母。以下内容未写入：{0}',
   LEGAL: '法律信息',
   LESS: '收起',
   LETS_PROCEED: '仍然使用',

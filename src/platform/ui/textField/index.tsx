@@ -1,4 +1,20 @@
-export { TextInput as TextField } from 'react-native';
+import { TextInput } from 'react-native';
+import { typedText } from './typedText';
+import type { TextFieldProps } from './types';
 
 /** The size in which a field shows a text of this size. */
 export const typedSize = (size: number): number => size;
+
+/** Every field of the app is one of these. */
+export function TextField({ lengthOf, isPassword, onChangeText, ...rest }: TextFieldProps) {
+  return (
+    <TextInput
+      {...rest}
+      maxLength={lengthOf ? undefined : rest.maxLength}
+      onChangeText={(typed) => {
+        const text = typedText(typed, { ...rest, lengthOf, isPassword });
+        if (text !== undefined) onChangeText?.(text);
+      }}
+    />
+  );
+}

@@ -1,11 +1,12 @@
-import type { Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
-  type TextInputInstance,
   type TextInputKeyPressEvent,
   type TextInputProps,
 } from 'react-native';
+import { typedText } from './typedText';
+import type { TextFieldProps } from './types';
+import { useComposition } from './useComposition';
 
 const BROWSERS_OWN = 14;
 /** An iPhone enlarges the page at each press on a field with smaller letters, and leaves it so. */
@@ -22,10 +23,8 @@ const isHeldEnter = ({ nativeEvent }: TextInputKeyPressEvent) =>
   nativeEvent.key === 'Enter' && Reflect.get(nativeEvent, 'repeat') === true;
 
 /** Every field of the app is one of these. */
-export function TextField({
-  style,
-  ...rest
-}: TextInputProps & { readonly ref?: Ref<TextInputInstance> }) {
+export function TextField({ style, lengthOf, isPassword, onChangeText, ...rest }: TextFieldProps) {
+  const { composed, follow } = useComposition();
   const { fontSize = BROWSERS_OWN, lineHeight } = StyleSheet.flatten(style) ?? {};
   const size = typedSize(fontSize);
   const raised = size > fontSize && {
@@ -36,6 +35,16 @@ export function TextField({
     <TextInput
       {...olderWords(rest)}
       {...rest}
+      value={rest.value === undefined ? undefined : (composed ?? rest.value)}
+      maxLength={lengthOf ? undefined : rest.maxLength}
+      onChange={(event) => {
+        follow(event);
+        rest.onChange?.(event);
+      }}
+      onChangeText={(typed) => {
+        const text = typedText(typed, { ...rest, lengthOf, isPassword });
+        if (text !== undefined) onChangeText?.(text);
+      }}
       onKeyPress={(event) => {
         if (!rest.multiline && isHeldEnter(event)) event.preventDefault();
         rest.onKeyPress?.(event);

@@ -142,6 +142,7 @@ export default function ChangePassword() {
                 viewId={id}
                 labelId={texts[label]}
                 value={value}
+                isPassword
                 secureTextEntry={!showPassword}
                 returnKeyType={id === 'confirm_password' ? 'go' : 'next'}
                 autoComplete={id === 'old_password' ? 'current-password' : 'new-password'}

@@ -11,7 +11,6 @@ import {
   type StyleProp,
   StyleSheet,
   type TextInputInstance,
-  type TextInputProps,
   type TextStyle,
   useWindowDimensions,
   View,
@@ -26,6 +25,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { TextField, typedSize } from '#/platform/ui/textField';
+import type { TextFieldProps } from '#/platform/ui/textField/types';
 import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
@@ -42,7 +42,7 @@ interface Insets {
 }
 
 export interface K3VMUITextInputProps
-  extends Omit<TextInputProps, 'id'>,
+  extends Omit<TextFieldProps, 'id'>,
     Omit<TestIdProps, 'webID'> {
   readonly label?: string;
   /** A frame around the field instead of a line under it. */

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import type { TextInputInstance, TextInputProps } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
@@ -8,9 +8,10 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { TextField } from '#/platform/ui/textField';
+import type { TextFieldProps } from '#/platform/ui/textField/types';
 import { useLateFocus } from './useLateFocus';
 
-interface K3VTextInputProps extends Omit<TextInputProps, 'id'>, Omit<TestIdProps, 'webID'> {
+interface K3VTextInputProps extends Omit<TextFieldProps, 'id'>, Omit<TestIdProps, 'webID'> {
   readonly inputRef?: Ref<TextInputInstance>;
 }
 

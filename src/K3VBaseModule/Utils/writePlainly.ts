@@ -1,0 +1,35 @@
+/** Letters and signs that aren't a plain one with an accent. */
+const PLAIN: Readonly<Record<string, string>> = {
+  ...{ ł: 'l', Ł: 'L', ø: 'o', Ø: 'O', đ: 'd', Đ: 'D', ð: 'd', Ð: 'D', ı: 'i' },
+  ...{ ß: 'ss', ẞ: 'SS', æ: 'ae', Æ: 'AE', œ: 'oe', Œ: 'OE', þ: 'th', Þ: 'Th' },
+  ...{ '‘': "'", '’': "'", '‚': "'", ʼ: "'", '´': "'", '`': "'", '′': "'" },
+  ...{ '“': '"', '”': '"', '„': '"', '«': '"', '»': '"', '″': '"' },
+  // "Flat 3/2" must not become another flat.
+  ...{ '‐': '-', '‑': '-', '–': '-', '—': '-', '−': '-', '/': '-', '⁄': '-', '\\': '-', '|': '-' },
+  ...{ _: '-', '•': '-', '·': '-', '×': 'x', '£': 'GBP', '€': 'EUR', '\n': ' ', '\t': ' ' },
+  // The sign at the end of the sentence is enough.
+  ...{ '¡': '', '¿': '' },
+};
+
+const plainly = (sign: string) =>
+  PLAIN[sign] ?? [...sign.normalize('NFKD')].map((part) => PLAIN[part] ?? part).join('');
+
+/** Without what a field doesn't take. What can be written plainly stays: "maní" as "mani". */
+export const writePlainly = (text: string, refused: RegExp): string =>
+  text
+    .normalize('NFC')
+    .replace(refused, (signs) => [...signs].map(plainly).join('').replace(refused, ''));
+
+/** The signs of which nothing stays, such as those of other scripts; plain ones are seen to go. */
+export function leftOut(text: string, refused: RegExp): string {
+  const signs =
+    text
+      .normalize('NFC')
+      .match(refused)
+      ?.flatMap((match) => [...match]) ?? [];
+  const isLost = (sign: string) =>
+    /[^\p{ASCII}\p{M}\p{C}\p{Z}]/u.test(sign) &&
+    plainly(sign) !== '' &&
+    plainly(sign).replace(refused, '') === '';
+  return [...new Set(signs)].filter(isLost).join('');
+}

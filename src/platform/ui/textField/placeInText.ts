@@ -1,0 +1,14 @@
+const signsIn = (text: string) => text.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
+
+/** Where the cursor belongs when the app shows a typed text otherwise: before what stood behind it. */
+export function placeInText(shown: string, typed: string, place: number): number {
+  const behind = typed.slice(place);
+  if (!behind) return shown.length;
+  if (shown.startsWith(typed.slice(0, place))) return place;
+  if (shown.endsWith(behind)) return shown.length - behind.length;
+  // Grouped anew, as the signs of a code are.
+  const signs = signsIn(behind);
+  let next = shown.length;
+  while (next > 0 && signsIn(shown.slice(next)) < signs) next--;
+  return next;
+}
