@@ -91,7 +91,8 @@ test('what is typed and sent before the app is there counts', async () => {
   await open();
   const field = page.getByRole('textbox', { name: 'Enter your postcode' });
   await field.click();
-  await page.keyboard.type('yo1');
+  await page.keyboard.type('yo9ta');
+  for (const _letter of '9ta') await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Enter');
   letCodeIn();
   await page.getByRole('alert').getByText('Please enter a valid postcode').waitFor();
@@ -104,8 +105,8 @@ test('what is typed and sent before the app is there counts', async () => {
         document.head.append(Object.assign(script, { defer: true, src, onerror: () => resolve() }));
       }),
   );
-  // The focus has stayed.
-  await page.keyboard.type('9ta');
+  // The focus has stayed, and the cursor.
+  await page.keyboard.type('1');
   assert.equal(await field.inputValue(), 'YO1 9TA');
   await page.keyboard.press('Enter');
   await page.waitForURL(({ pathname }) => pathname === '/location/york/YO19TA');

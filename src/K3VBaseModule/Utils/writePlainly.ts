@@ -11,7 +11,7 @@ const PLAIN: Readonly<Record<string, string>> = {
   ...{ '¡': '', '¿': '' },
 };
 
-const plainly = (sign: string) =>
+export const plainly = (sign: string) =>
   PLAIN[sign] ?? [...sign.normalize('NFKD')].map((part) => PLAIN[part] ?? part).join('');
 
 /** Without what a field doesn't take. What can be written plainly stays: "maní" as "mani". */
@@ -21,15 +21,8 @@ export const writePlainly = (text: string, refused: RegExp): string =>
     .replace(refused, (signs) => [...signs].map(plainly).join('').replace(refused, ''));
 
 /** The signs of which nothing stays, such as those of other scripts; plain ones are seen to go. */
-export function leftOut(text: string, refused: RegExp): string {
-  const signs =
-    text
-      .normalize('NFC')
-      .match(refused)
-      ?.flatMap((match) => [...match]) ?? [];
-  const isLost = (sign: string) =>
-    /[^\p{ASCII}\p{M}\p{C}\p{Z}]/u.test(sign) &&
-    plainly(sign) !== '' &&
-    plainly(sign).replace(refused, '') === '';
-  return [...new Set(signs)].filter(isLost).join('');
-}
+export const leftOut = (text: string, refused: RegExp): string =>
+  [...new Set(text.normalize('NFC'))]
+    .filter((sign) => /[^\p{ASCII}\p{M}\p{Cf}\p{Z}]/u.test(sign))
+    .filter((sign) => PLAIN[sign] !== '' && writePlainly(sign, refused) === '')
+    .join('');

@@ -7,9 +7,10 @@ import type { EarlyScreen } from './types';
 const successorOf = ({ dataset }: HTMLElement) =>
   document.querySelector<HTMLElement>(`#root [data-testid="${dataset.testid}"]`);
 
-/** As if it were typed: React hears of a change only by the event. */
-function type(field: HTMLInputElement, text: string) {
-  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, text);
+/** As if it were typed there, up to the cursor's place: React hears of a change only by the event. */
+function type(field: HTMLInputElement, { value, selectionStart, selectionEnd }: HTMLInputElement) {
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, value);
+  field.setSelectionRange(selectionStart, selectionEnd);
   field.dispatchEvent(new Event('input', { bubbles: true }));
 }
 
@@ -35,7 +36,7 @@ export const earlyScreen: EarlyScreen = {
 
     // Once the app has drawn its screen, and before that is seen.
     queueMicrotask(() => {
-      if (nextField instanceof HTMLInputElement && field?.value) type(nextField, field.value);
+      if (nextField instanceof HTMLInputElement && field?.value) type(nextField, field);
       if (pressed) successorOf(pressed)?.click();
     });
   },

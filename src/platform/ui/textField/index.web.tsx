@@ -6,7 +6,7 @@ import {
 } from 'react-native';
 import { typedText } from './typedText';
 import type { TextFieldProps } from './types';
-import { useComposition } from './useComposition';
+import { useTyping } from './useTyping';
 
 const BROWSERS_OWN = 14;
 /** An iPhone enlarges the page at each press on a field with smaller letters, and leaves it so. */
@@ -24,7 +24,7 @@ const isHeldEnter = ({ nativeEvent }: TextInputKeyPressEvent) =>
 
 /** Every field of the app is one of these. */
 export function TextField({ style, lengthOf, isPassword, onChangeText, ...rest }: TextFieldProps) {
-  const { composed, follow } = useComposition();
+  const typing = useTyping(rest.value);
   const { fontSize = BROWSERS_OWN, lineHeight } = StyleSheet.flatten(style) ?? {};
   const size = typedSize(fontSize);
   const raised = size > fontSize && {
@@ -35,15 +35,19 @@ export function TextField({ style, lengthOf, isPassword, onChangeText, ...rest }
     <TextInput
       {...olderWords(rest)}
       {...rest}
-      value={rest.value === undefined ? undefined : (composed ?? rest.value)}
+      value={typing.shown}
       maxLength={lengthOf ? undefined : rest.maxLength}
       onChange={(event) => {
-        follow(event);
+        typing.follow(event);
         rest.onChange?.(event);
       }}
       onChangeText={(typed) => {
         const text = typedText(typed, { ...rest, lengthOf, isPassword });
         if (text !== undefined) onChangeText?.(text);
+      }}
+      onBlur={(event) => {
+        typing.leave();
+        rest.onBlur?.(event);
       }}
       onKeyPress={(event) => {
         if (!rest.multiline && isHeldEnter(event)) event.preventDefault();

@@ -23,6 +23,7 @@ import type { TestIdProps } from '#/K3VBaseModule/UI/Theme/KitProps';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { useLeftOut } from '#/K3VBaseModule/Utils/useLeftOut';
 import { isBehindDialog } from '#/platform/ui/dialogFocus';
 import { TextField, typedSize } from '#/platform/ui/textField';
 import type { TextFieldProps } from '#/platform/ui/textField/types';
@@ -30,7 +31,7 @@ import { AppIcon } from '../Icons/IconNames';
 import { K3VIcon } from '../Icons/K3VIcon';
 import { K3VText } from '../K3VText/K3VText';
 import { K3VView } from '../K3VView/K3VView';
-import { errorWords, FieldError } from './FieldError';
+import { errorNote, errorWords, FieldError } from './FieldError';
 import { FloatingLabel, RISES_TO } from './FloatingLabel';
 import { useFieldStyles } from './useFieldStyles';
 
@@ -74,6 +75,8 @@ export interface K3VMUITextInputProps
   readonly labelFontSize?: number;
   readonly required?: boolean;
   readonly mandatoryColor?: string;
+  /** What the app doesn't take into this field; signs of which nothing stays are told under it. */
+  readonly refuses?: RegExp;
   readonly inputRef?: Ref<TextInputInstance>;
 }
 
@@ -110,6 +113,7 @@ export function K3VMUITextInput({
   labelFontSize = setFont(12),
   required = false,
   mandatoryColor,
+  refuses,
   inputRef,
   style,
   autoFocus = false,
@@ -130,9 +134,12 @@ export function K3VMUITextInput({
   const fontSize = typedSize(wantedSize);
   const isOpenToTyping = rest.editable ?? isEditable ?? !disabled;
   const hasError = Boolean(error);
+  // It explains an error too, such as that of a name which is empty still.
+  const leftOut = useLeftOut(typed, refuses);
+  const reason = leftOut ?? errorText;
   const ofForm = useFormField(field, {
     isWrong: hasError,
-    reason: errorText,
+    reason,
     isOpen: isOpenToTyping,
   });
   const errorTint = errorColor ?? colors.borderRed;
@@ -212,7 +219,8 @@ export function K3VMUITextInput({
           editable={isOpenToTyping}
           aria-disabled={disabled}
           {...(required && { 'aria-required': true })}
-          {...(hasError && errorWords(errorId, errorText))}
+          {...(leftOut && errorNote(errorId, leftOut))}
+          {...(hasError && errorWords(errorId, reason))}
           {...setTestId(screenName, id)}
           {...(!rest.multiline && ofForm)}
           {...rest}
@@ -265,7 +273,7 @@ export function K3VMUITextInput({
           </K3VText>
         </FloatingLabel>
       </View>
-      {hasError && (
+      {(hasError || leftOut) && (
         <FieldError
           screenName={screenName}
           id={id}
@@ -273,7 +281,7 @@ export function K3VMUITextInput({
           numberOfLines={errorNumberOfLines}
           style={[styles.error, { color: errorTint }]}
         >
-          {errorText}
+          {reason}
         </FieldError>
       )}
     </View>

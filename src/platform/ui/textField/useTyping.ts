@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
 import { placeInText } from './placeInText';
+import { useShownText } from './useShownText';
 
 /** A browser moves the cursor to the end of a text that the app has changed; typing then goes on there. */
 function keepCursor(field: HTMLInputElement) {
@@ -14,22 +15,23 @@ function keepCursor(field: HTMLInputElement) {
   });
 }
 
-/**
- * While a keyboard puts a word or an accented letter together, the field shows the keyboard's text.
- * Another one in its place would end that: accents get lost, and Android's keyboards double letters.
- */
-export function useComposition() {
-  const [composed, setComposed] = useState<string>();
-  const end = useCallback(({ target }: Event) => {
-    setComposed(undefined);
-    keepCursor(target as HTMLInputElement);
-  }, []);
+/** What a browser's field shows, and what has to follow each change of it. */
+export function useTyping(value: string | undefined) {
+  const [shown, setTyped] = useShownText(value);
+  const endComposition = useCallback(
+    ({ target }: Event) => {
+      const field = target as HTMLInputElement;
+      setTyped({ text: field.value });
+      keepCursor(field);
+    },
+    [setTyped],
+  );
   function follow({ target, nativeEvent }: TextInputChangeEvent) {
     const field = target as unknown as HTMLInputElement;
     const isComposing = Reflect.get(nativeEvent, 'isComposing') === true;
-    setComposed(isComposing ? field.value : undefined);
-    if (isComposing) field.addEventListener('compositionend', end, { once: true });
+    setTyped({ text: field.value, isComposing });
+    if (isComposing) field.addEventListener('compositionend', endComposition, { once: true });
     else keepCursor(field);
   }
-  return { composed, follow };
+  return { shown, follow, leave: () => setTyped(undefined) };
 }

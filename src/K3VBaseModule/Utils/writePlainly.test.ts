@@ -1,0 +1,16 @@
+import { leftOut, writePlainly } from './writePlainly';
+
+const NOT_PLAIN = /[^A-Za-z0-9 .,!?'"-]/g;
+
+test.each([
+  ['¡Soy alérgico al maní!', 'Soy alergico al mani!', ''],
+  ['Don’t ring – “baby” sleeps…', 'Don\'t ring - "baby" sleeps...', ''],
+  ['Łukasz Weiß, Flat 3/2', 'Lukasz Weiss, Flat 3-2', ''],
+  ['one\ntwo', 'one two', ''],
+  ['No nuts 🥜❤️, 不要花生', 'No nuts , ', '🥜❤不要花生'],
+  // As a Mac's clipboard has it.
+  ['Jose\u0301', 'Jose', ''],
+])('%j is written as %j', (typed, written, lost) => {
+  expect(writePlainly(typed, NOT_PLAIN)).toBe(written);
+  expect(leftOut(typed, NOT_PLAIN)).toBe(lost);
+});

@@ -1,0 +1,37 @@
+import { placeInText } from './placeInText';
+import { typedText } from './typedText';
+
+test.each([
+  ['a number copied from the contacts', '\u202D07400 123456\u202C', '07400 123456'],
+  ['a no-break space', 'YO1\u00A09TA', 'YO1 9TA'],
+  ['Arabic, Persian, Bengali and full-width digits', '٠٩ ۰۹ ০৯ ０９', '09 09 09 09'],
+  ['the joints of an emoji', '👨\u200D👩', '👨\u200D👩'],
+])('%s is written plainly', (_, typed, plain) => {
+  expect(typedText(typed, {})).toBe(plain);
+  expect(typedText(typed, { isPassword: true })).toBe(typed);
+});
+
+const code = (text: string) => text.replace(/\W/g, '').length;
+
+test.each([
+  ['blanks of a pasted code don’t count', '', '12 34 56', '12 34 56'],
+  ['of a long text comes what fits', '', '12 34 56 78', '12 34 56 '],
+  ['nothing is pushed out at the end', '123456', '1239456', undefined],
+  ['a selected part makes room', '123456', '12xyz56', '12xy56'],
+  ['what was too long before can be shortened', '123456789', '12345678', '12345678'],
+])('%s', (_, value, typed, taken) => {
+  expect(typedText(typed, { value, maxLength: 6, lengthOf: code })).toBe(taken);
+});
+
+// The bar is the cursor.
+test.each([
+  ['sk1| 9TA', 'SK1| 9TA'],
+  ['YO19|TA', 'YO1 9|TA'],
+  ['YV05X|-GIFT', 'YV05-X|GIF-T'],
+  ['740|9 123456', '740|9123456'],
+  ['Ann5|a', 'Ann|a'],
+  ['YO19TA|', 'YO1 9TA|'],
+])('after typing "%s" the field shows "%s"', (typed, shown) => {
+  const place = placeInText(shown.replace('|', ''), typed.replace('|', ''), typed.indexOf('|'));
+  expect(place).toBe(shown.indexOf('|'));
+});
