@@ -22,7 +22,7 @@ function dishRow({ id, name, price, soldOut }) {
 
 function filter() {
   for (const row of list.children) {
-    row.hidden = !row.textContent.toLowerCase().includes(search.value.toLowerCase());
+    row.hidden = !row.textContent.toLowerCase().includes(search.value.trim().toLowerCase());
   }
 }
 search.addEventListener('input', filter);

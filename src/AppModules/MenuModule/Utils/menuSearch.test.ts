@@ -23,20 +23,42 @@ const MENU: MenuCategory[] = [
   },
 ];
 
-it('finds categories, then subcategories, then items, but no previous orders', () => {
-  const found = getSearchResult('PI', MENU).flatMap((category) =>
-    safeArray(category.subcat).flatMap((subcategory) =>
-      safeArray(subcategory.item).map(({ name }) =>
-        [category.name, subcategory.name, name].join('/'),
+it.each(['PI', 'pi '])(
+  'finds "%s" in categories, subcategories and items, not among previous orders',
+  (query) => {
+    const found = getSearchResult(query, MENU).flatMap((category) =>
+      safeArray(category.subcat).flatMap((subcategory) =>
+        safeArray(subcategory.item).map(({ name }) =>
+          [category.name, subcategory.name, name].join('/'),
+        ),
       ),
-    ),
-  );
-  expect(found).toEqual([
-    'Deep Pizza/Classics/Pizza',
-    'Deep Pizza/Classics/Calzone',
-    'Mains/Hot/Stew',
-    'Tapioca/Bowls/Tapioca',
-  ]);
+    );
+    expect(found).toEqual([
+      'Deep Pizza/Classics/Pizza',
+      'Deep Pizza/Classics/Calzone',
+      'Mains/Hot/Stew',
+      'Tapioca/Bowls/Tapioca',
+    ]);
+  },
+);
+
+it.each([
+  ['点心 ', 2],
+  ['春卷', 1],
+  ['chef’s roll', 1],
+  ['pate', 1],
+])('finds "%s", as the page shows it', (query, count) => {
+  const rolls = { name: "Chef's Rolls", second_language_name: '素春卷', description: 'With pâté' };
+  const menu = [
+    {
+      id: 1,
+      name: 'Starters',
+      second_language_name: '点心',
+      subcat: [{ name: 'Hot', item: [rolls, { name: 'Soup' }] }],
+    },
+  ];
+  const [found] = getSearchResult(query, menu);
+  expect(found?.subcat?.[0]?.item).toHaveLength(count);
 });
 
 it('makes sections, which count the places of those left out', () => {

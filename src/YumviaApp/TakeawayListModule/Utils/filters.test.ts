@@ -2,7 +2,7 @@ import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { startApp } from '#/testing/startApp';
 import type { TakeawayListItem } from '../TakeawayListModels';
 import { getCuisinesFromTakeawayList, getFilterCuisinesList } from './cuisineLists';
-import { sortBasedOnCuisineAndFilter } from './filters';
+import { searchMethod, sortBasedOnCuisineAndFilter } from './filters';
 import { filterTakeawayByOfferNearBy, filterTakeawayListByOffers, getTopCusines } from './sections';
 import { showGroceryInCuisine } from './showGroceryInCuisine';
 
@@ -52,6 +52,16 @@ it('narrows by a page’s cuisine first, and groceries by no cuisine', () => {
     2,
   ]);
   expect(sortBasedOnCuisineAndFilter(['Pizza'], LIST, [], false, null, false, true)).toBe(LIST);
+});
+
+it.each([
+  ['luigi’s ', ["Luigi's"]],
+  ['cafe', ['Café Roma']],
+  ['', ["Luigi's", 'Café Roma', 'Golden Wok']],
+  ['xyzzy', []],
+])('searching for "%s" finds %j', (text, found) => {
+  const list = ["Luigi's", 'Café Roma', 'Golden Wok'].map((name) => ({ name }));
+  expect(searchMethod(list, text).map(({ name }) => name)).toEqual(found);
 });
 
 it('says that nobody serves a cuisine only when asked to', async () => {

@@ -3,6 +3,7 @@ import es from 'i18n-iso-countries/langs/es.json';
 import fr from 'i18n-iso-countries/langs/fr.json';
 import zh from 'i18n-iso-countries/langs/zh.json';
 import { type CountryCode, getCountries, getCountryCallingCode } from 'libphonenumber-js/max';
+import { searchable } from '#/K3VBaseModule/Utils/searchable';
 
 export interface PhoneCountry {
   /** As "GB". */
@@ -33,11 +34,13 @@ export function phoneCountries(language: string): readonly PhoneCountry[] {
       const [name] = known;
       if (name === undefined) return [];
       const code = `+${getCountryCallingCode(iso)}`;
-      const words = [...known, iso, code].join('\n').toLowerCase();
+      const words = [...known, iso, code].map(searchable).join('\n');
       return [{ iso, name, code, words }];
     })
     .sort((one, other) => one.name.localeCompare(other.name, language));
 }
 
-export const findCountries = (countries: readonly PhoneCountry[], typed: string) =>
-  countries.filter(({ words }) => words.includes(typed.trim().toLowerCase()));
+export function findCountries(countries: readonly PhoneCountry[], typed: string) {
+  const wanted = searchable(typed);
+  return countries.filter(({ words }) => words.includes(wanted));
+}
