@@ -1,4 +1,4 @@
-import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   type TextInputInstance,
@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useNoteField } from '#/AppModules/BasketModule/Utils/useNoteField';
 import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
@@ -43,12 +44,11 @@ export function DeliveryInstructionsInput({
 }: DeliveryInstructionsInputProps) {
   const shared = useAllergyInstructionModalStyle();
   const styles = useStyles();
-  const noteId = useId();
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(inputRef, () => field.current as TextInputInstance, []);
   useFormField(field, { isWrong: false });
   const [hasFocus, setHasFocus] = useState(false);
-  const isFull = value !== '' && value.length === maxLength;
+  const note = useNoteField(value, maxLength);
   return (
     <View>
       {labelName ? <K3VText style={styles.heading}>{labelName}</K3VText> : null}
@@ -56,12 +56,8 @@ export function DeliveryInstructionsInput({
         <TextField
           ref={field}
           aria-label={label}
-          {...{ 'aria-describedby': noteId }}
-          value={value}
-          maxLength={maxLength}
-          multiline
-          returnKeyType="done"
-          blurOnSubmit
+          {...{ 'aria-describedby': note.errorId }}
+          {...note.input}
           onChangeText={onChange}
           onSubmitEditing={onSubmitEditing}
           onFocus={(event) => {
@@ -72,12 +68,10 @@ export function DeliveryInstructionsInput({
           // The box's border shows the focus.
           style={[shared.inputMaxHeight, { flexShrink: 1, outlineWidth: 0 }]}
         />
-        <K3VText style={[styles.counter, isFull && styles.full]}>
-          {`${value.length} / ${maxLength}`}
-        </K3VText>
+        <K3VText style={[styles.counter, note.isFull && styles.full]}>{note.count}</K3VText>
       </View>
-      <K3VText nativeID={noteId} style={shared.noteText}>
-        {noteText}
+      <K3VText nativeID={note.errorId} style={[shared.noteText, note.error && shared.errorStyle]}>
+        {note.error ?? noteText}
       </K3VText>
     </View>
   );

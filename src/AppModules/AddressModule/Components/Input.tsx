@@ -9,7 +9,11 @@ import {
 import { boxShadow } from '#/K3VBaseModule/UI/CustomUI/Card/boxShadow';
 import { AppIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
-import { errorWords, FieldError } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
+import {
+  errorNote,
+  errorWords,
+  FieldError,
+} from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { FloatingLabel } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FloatingLabel';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
@@ -36,6 +40,8 @@ export interface InputProps
   readonly errorText?: string;
   readonly errorNumberOfLines?: number;
   readonly helperText?: string;
+  /** Says which signs of the text can't be sent. The rest can, so the field isn't wrong. */
+  readonly leftOut?: string;
   readonly prefixTxt?: string;
   readonly renderRightAccessory?: ((color: string) => ReactNode) | null;
   /** Keeps the accessory where an error would show its icon. */
@@ -66,6 +72,7 @@ export function Input({
   errorText,
   errorNumberOfLines,
   helperText,
+  leftOut,
   prefixTxt,
   renderRightAccessory,
   isPasswordField = false,
@@ -90,12 +97,13 @@ export function Input({
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(inputRef, () => field.current as TextInputInstance, []);
   const [hasFocus, setHasFocus] = useState(false);
+  const reason = leftOut ?? errorText;
   const [blockHeight, setBlockHeight] = useState<number>(height);
 
   const hasError = Boolean(error);
   const ofForm = useFormField(field, {
     isWrong: hasError,
-    reason: errorText,
+    reason,
     isOpen: rest.editable !== false,
   });
   const showsAlert = (hasError || Boolean(errorNumberOfLines)) && !isPasswordField;
@@ -127,7 +135,8 @@ export function Input({
           aria-label={label}
           placeholderTextColor={colors.textGrey}
           {...(required && { 'aria-required': true })}
-          {...(hasError && errorWords(errorId, errorText))}
+          {...(leftOut && errorNote(errorId, leftOut))}
+          {...(hasError && errorWords(errorId, reason))}
           {...setTestId(screenName, id)}
           {...rest}
           {...(handleDuplicates && knowsVisiblePassword && ANDROID_TEXT_FIELD_PROPS)}
@@ -170,7 +179,7 @@ export function Input({
         ) : null}
       </View>
       {helperText ? <K3VText style={styles.note}>{helperText}</K3VText> : null}
-      {hasError && (
+      {(hasError || leftOut) && (
         <FieldError
           screenName={screenName}
           id={id}
@@ -178,7 +187,7 @@ export function Input({
           numberOfLines={errorNumberOfLines}
           style={[styles.error, { marginLeft: padding }]}
         >
-          {errorText}
+          {reason}
         </FieldError>
       )}
     </View>

@@ -79,8 +79,10 @@ test.each([
   expect(showErrorMessage).toHaveBeenCalledTimes(complaints);
 });
 
-test('saved addresses are filtered without regard to case and blanks', () => {
-  expect(getFilteredSavedAddress([form, saved], '14high s')).toEqual([saved]);
+test('saved addresses are filtered without regard to case, blanks and accents', () => {
+  const abroad = { ...saved, address_line1: 'O’Connell Allée' };
+  expect(getFilteredSavedAddress([form, saved, abroad], '14high s')).toEqual([saved]);
+  expect(getFilteredSavedAddress([form, saved, abroad], "o'connell allee ")).toEqual([abroad]);
   expect(getFilteredSavedAddress([form, saved], '')).toBeNull();
 });
 

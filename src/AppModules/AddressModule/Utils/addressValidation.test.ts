@@ -68,5 +68,6 @@ test('single fields', () => {
   expect(isValidPostCodeCheck('yo1', null, true)).toBe(false);
   expect(isValidPostCodeCheck('2880', '\\d{5}', false)).toBe(false);
   expect(cleanUpFaltFiledsValue('Oak’s (A) 1-2, B&B: x/y\\z.')).toBe('Oaks A 1-2, B&B: x/y\\z.');
+  expect(cleanUpFaltFiledsValue('Edificio Águila – 3º')).toBe('Edificio Aguila - 3o');
   expect(iterateMultipleValue({ type: ['a', 'b', 'c'] }, { a: null, b: '', c: '1' })).toBe('b');
 });

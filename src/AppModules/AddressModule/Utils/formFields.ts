@@ -1,6 +1,7 @@
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidElement, isValidNotEmptyString, validateRegex } from '#/K3VBaseModule/Utils/Guards';
 import { asUKPostcode, ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
+import { writePlainly } from '#/K3VBaseModule/Utils/writePlainly';
 import type { AddressFieldSpec } from '../AddressConfigModels';
 import { ADDRESS_FIELDS } from '../AddressConstants';
 
@@ -35,13 +36,26 @@ export const iterateMultipleValue = (
 export const isAddressFieldPostCode = (type: unknown): boolean =>
   type === ADDRESS_FIELDS.POSTCODE.toLowerCase();
 
-export const isValidPostCodeCheck = (
-  postcode: string | Missing,
+/** As a typed text is kept. */
+export const withSingleBlanks = (text: string): string => text.trim().replace(/\s+/g, ' ');
+
+/** The postcode as its country takes it; keyboards and autofill have their own blanks and small letters. */
+export function asPostcode(
+  typed: string | Missing,
   pattern: string | Missing,
   isUK: boolean,
-): boolean =>
-  isUK ? ValidatePostCodeUK(asUKPostcode(postcode ?? '')) : validateRegex(pattern, postcode);
+): string | undefined {
+  if (isUK) return [asUKPostcode(typed ?? '')].find(ValidatePostCodeUK);
+  const text = withSingleBlanks(typed ?? '');
+  const plain = withSingleBlanks(text.toUpperCase().replace(/[^A-Z\d -]/g, ''));
+  return [text, plain, plain.replaceAll(' ', '')].find((form) => validateRegex(pattern, form));
+}
+
+export const isValidPostCodeCheck = (...postcode: Parameters<typeof asPostcode>): boolean =>
+  asPostcode(...postcode) !== undefined;
+
+export const NOT_IN_FLAT = /[^A-Za-z0-9 \-.,&:\\/]/g;
 
 /** Without the characters that the server refuses in the `flat` line. */
 export const cleanUpFaltFiledsValue = (text: string | Missing): string | undefined =>
-  text?.replace(/[^A-Za-z0-9 \-.,&:\\/]/g, '');
+  isValidElement(text) ? withSingleBlanks(writePlainly(text, NOT_IN_FLAT)) : undefined;

@@ -3,6 +3,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { asUKPostcode, extractSingleUKPostcode } from '#/K3VBaseModule/Utils/Postcodes';
+import { searchable } from '#/K3VBaseModule/Utils/searchable';
 import type { AddressRecord } from '../AddressModels';
 import { getFormattedFullAddress } from './addressLines';
 
@@ -22,7 +23,7 @@ export function handlePostCodeSearch(typed: string | undefined): string {
   return text.slice(0, LONGEST_POSTCODE).toUpperCase();
 }
 
-const squeezed = (text: string) => text.toUpperCase().trim().replaceAll(' ', '');
+const squeezed = (text: string) => searchable(text).replaceAll(' ', '');
 
 /** Null when there is nothing to filter, or nothing to filter by. */
 export function getFilteredSavedAddress(

@@ -1,12 +1,18 @@
 import { extractBasketCommands, sanitizeInstructionInput } from './instructions';
 
 test.each([
-  ['Ring   twice,\nplease!', 'Ring twice,please!'],
-  ['a_b|c` £5 é (ok)', 'abc 5  (ok)'],
-  ['x'.repeat(30), 'x'.repeat(20)],
+  ['¡Soy alérgico al maní!', 'Soy alergico al mani!'],
+  ['Don’t ring – baby  sleeps… ', "Don't ring - baby sleeps..."],
+  ['gluten/dairy, Flat 3/2, a_b|c`', "gluten-dairy, Flat 3-2, a-b-c'"],
+  ['Ring twice,\r\nplease!\n\nThanks\u2028Sam', 'Ring twice, please! Thanks Sam'],
+  ['No nuts 🥜❤️ please', 'No nuts please'],
+  ['.,!?@#$%^&*()-+=[]{}:;\'"<>~', '.,!?@#$%^&*()-+=[]{}:;\'"<>~'],
+  ['不要花生，谢谢！', ''],
+  ['不要花生 (no nuts)', '(no nuts)'],
+  ['x'.repeat(40), 'x'.repeat(30)],
   [undefined, ''],
-])('the instruction %j', (typed, kept) => {
-  expect(sanitizeInstructionInput(typed, 20)).toBe(kept);
+])('the note %j is sent as %j', (typed, sent) => {
+  expect(sanitizeInstructionInput(typed, 30)).toBe(sent);
 });
 
 test.each([

@@ -2,16 +2,26 @@ import { BUSINESS_TYPE } from '#/K3VBaseModule/Constants/AppConstants';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { BASKET_INSTRUCTION, INSTRUCTION_REGEX_PATTERN } from '../BasketConstants';
+import { leftOut, writePlainly } from '#/K3VBaseModule/Utils/writePlainly';
+import { BASKET_INSTRUCTION } from '../BasketConstants';
 
-const NOT_TYPABLE = /[^A-Za-z0-9 @.,!?#$%^&*()_\-+=[\]{}:;'"<>|~`]/g;
+export const NOT_IN_NOTES = /[^A-Za-z0-9 .,!?@#$%^&*()\-+=[\]{}:;'"<>~]/g;
 
-/** For every change of an instruction, an allergy note or a note for the driver. */
-export const sanitizeInstructionInput = (text: Text, maxLength?: number) =>
-  [...(text ?? '').replace(/ +/g, ' ').replace(NOT_TYPABLE, '')]
-    .filter((character) => INSTRUCTION_REGEX_PATTERN.test(character))
-    .slice(0, maxLength)
-    .join('');
+/**
+ * Instructions, an allergy note or a note for the driver, as they are sent. Clean a note when it is
+ * taken over: its field shows what was typed.
+ */
+export function sanitizeInstructionInput(text: Text, maxLength?: number): string {
+  const typed = (text ?? '').replace(/\s/g, ' ');
+  const clean = writePlainly(typed, NOT_IN_NOTES).replace(/ +/g, ' ').trim();
+  // Of a Chinese sentence only the commas stay.
+  const isSaid = /[a-z\d]/i.test(clean) || !leftOut(typed, NOT_IN_NOTES);
+  return isSaid ? clean.slice(0, maxLength) : '';
+}
+
+/** Something was written, and nothing of it can be sent; that isn't the same as no note. */
+export const isLostNote = (text: string): boolean =>
+  text.trim() !== '' && sanitizeInstructionInput(text) === '';
 
 function wordsFor(businessType: Text, texts: Texts = LOCALIZATION_STRINGS) {
   switch (businessType?.toLowerCase()) {

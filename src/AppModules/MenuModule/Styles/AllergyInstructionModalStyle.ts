@@ -21,7 +21,7 @@ export const useAllergyInstructionModalStyle = makeStyles((colors) => {
       textAlignVertical: 'top',
       color: colors.textMain,
     },
-    inputLengthContainer: { alignItems: 'flex-end', marginTop: 4 },
+    inputLengthContainer: { flexDirection: 'row', columnGap: 12, marginTop: 4 },
     inputLengthText: { ...typography('REGULAR'), fontSize: 12, color: colors.textGrey },
     inputLengthTextFull: { color: brandText(colors) },
     noteText: { ...typography('MEDIUM', 12), color: colors.textGrey, marginTop: 6 },

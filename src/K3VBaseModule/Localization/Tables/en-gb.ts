@@ -498,9 +498,9 @@ export const enGb = {
   ERROR_MESSAGE_PASSWORD_LENGTH: 'Your password is too long',
   ERROR_MESSAGE_PASSWORD_MISMATCH: 'The passwords don’t match',
   ERROR_MESSAGE_PASSWORD_PATTERN:
-    'Use at least 8 characters with a capital letter, a number and a symbol',
+    'Use at least 8 characters with a capital and a small letter, a number and a symbol such as ! or @',
   ERROR_MESSAGE_PASSWORD_PATTERN_NEW:
-    'Use {0} to {1} characters with a capital letter, a number and a symbol for your new password',
+    'Use {0} to {1} characters for your new password, with a capital and a small letter, a number and a symbol such as ! or @',
   ERROR_MESSAGE_STORE_ID: 'Please enter the store ID',
   ETEXTENDED_MASKED_CARD_NUMBER: '**** **** ****',
   EVENT: 'Event',

@@ -502,9 +502,9 @@ export const es: StringTable = {
   ERROR_MESSAGE_PASSWORD_LENGTH: 'Tu contraseña es demasiado larga',
   ERROR_MESSAGE_PASSWORD_MISMATCH: 'Las contraseñas no coinciden',
   ERROR_MESSAGE_PASSWORD_PATTERN:
-    'Usa al menos 8 caracteres con una mayúscula, un número y un símbolo',
+    'Usa al menos 8 caracteres con una mayúscula, una minúscula, un número y un símbolo como ! o @',
   ERROR_MESSAGE_PASSWORD_PATTERN_NEW:
-    'Usa de {0} a {1} caracteres con una mayúscula, un número y un símbolo en tu contraseña nueva',
+    'Usa de {0} a {1} caracteres en tu contraseña nueva, con una mayúscula, una minúscula, un número y un símbolo como ! o @',
   ERROR_MESSAGE_STORE_ID: 'Escribe el ID de la tienda',
   ETEXTENDED_MASKED_CARD_NUMBER: '**** **** ****',
   EVENT: 'Evento',

@@ -510,9 +510,9 @@ export const fr: StringTable = {
   ERROR_MESSAGE_PASSWORD_LENGTH: 'Votre mot de passe est trop long',
   ERROR_MESSAGE_PASSWORD_MISMATCH: 'Les mots de passe ne correspondent pas',
   ERROR_MESSAGE_PASSWORD_PATTERN:
-    'Au moins 8 caractères, avec une majuscule, un chiffre et un symbole',
+    'Au moins 8 caractères, avec une majuscule, une minuscule, un chiffre et un symbole comme ! ou @',
   ERROR_MESSAGE_PASSWORD_PATTERN_NEW:
-    'Votre nouveau mot de passe doit avoir de {0} à {1} caractères, avec une majuscule, un chiffre et un symbole',
+    'Votre nouveau mot de passe doit avoir de {0} à {1} caractères, avec une majuscule, une minuscule, un chiffre et un symbole comme ! ou @',
   ERROR_MESSAGE_STORE_ID: 'Saisissez l’identifiant du restaurant',
   ETEXTENDED_MASKED_CARD_NUMBER: '**** **** ****',
   EVENT: 'Événement',
@@ -798,7 +798,7 @@ export const fr: StringTable = {
   LA_READY_FOR_COLLECTION: 'Votre commande est prête, venez la chercher',
   LA_READY_TO_COLLECT: 'Prête à retirer',
   LEAVE_YOUR_COMMENTS: 'Laissez vos commentaires',
-  LEFT_OUT_SIGNS: 'Le restaurant ne peut lire que les lettres latines. Non repris : {0}',
+  LEFT_OUT_SIGNS: 'Le restaurant ne peut lire que les lettres latines. Non repris : {0}',
   LEGAL: 'Informations légales',
   LESS: 'Moins',
   LETS_PROCEED: 'La garder ainsi',

@@ -6,12 +6,17 @@ import { Grid } from '#/K3VBaseModule/UI/CustomUI/Grid/Grid';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
+import { useLeftOut } from '#/K3VBaseModule/Utils/useLeftOut';
 import type { AddressFieldSpec } from '../../AddressConfigModels';
-import { selectDeliveryInstructionsMaxLimits } from '../../AddressConfigSelectors';
+import {
+  flatExcludeSelector,
+  selectDeliveryInstructionsMaxLimits,
+} from '../../AddressConfigSelectors';
 import { labelSuggestions } from '../../AddressConstants';
 import { FullWidthFields, SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
 import { DeliveryInstructionsInput } from '../../Components/DeliveryInstructionsInput';
 import { Input } from '../../Components/Input';
+import { NOT_IN_FLAT } from '../../Utils/formFields';
 import { changeField, changeInstructions } from './addressForm';
 import { keysOf } from './fields';
 import { LabelChips } from './LabelChips';
@@ -60,7 +65,7 @@ export const InstructionsField = memo(function InstructionsField(props: FieldPro
         maxLength={maxLength}
         textInputStyle={styles.instructions}
         inputRef={hold}
-        onChange={(text) => change((form) => changeInstructions(form, text, maxLength))}
+        onChange={(text) => change((form) => changeInstructions(form, text))}
       />
     </Grid.Column>
   );
@@ -71,6 +76,9 @@ export const AddressField = memo(function AddressField(props: AddressFieldProps)
   const styles = useFormStyles();
   const texts = useTexts();
   const { key, name, driverNote, hold } = useField(props);
+  const flatExclude = useAppSelector(flatExcludeSelector);
+  const isInFlat = !keysOf(field).some((one) => flatExclude.includes(one));
+  const leftOut = useLeftOut(value, isInFlat ? NOT_IN_FLAT : undefined);
   const [otherPresses, setOtherPresses] = useState(0);
   useEffect(() => {
     if (otherPresses > 0) inputs.focus(key);
@@ -104,6 +112,7 @@ export const AddressField = memo(function AddressField(props: AddressFieldProps)
           value={value}
           error={hasError}
           errorText={texts.formatString(complaint, name)}
+          leftOut={leftOut}
           helperText={field.label === 'INSTRUCTION_FOR_DELIVERY_PERSON' ? driverNote : undefined}
           autoFocus={autoFocus}
           autoCorrect={false}

@@ -97,7 +97,7 @@ export default function NewAddressFormViewComponent({
   const isInFront = useIsFocused();
   const templates = useAppSelector(addressFormaterSelector);
   const isSaving = useAppSelector((state) => state.addressState.addressFormLoader);
-  const [form, change] = useAddressForm(params);
+  const { typed, form, change } = useAddressForm(params);
   const line = getFormattedFullAddress(form.values, templates);
   const inputs = useInputs(form, isInFront);
   const fieldWalk = useForm();
@@ -164,7 +164,7 @@ export default function NewAddressFormViewComponent({
                 />
               )}
               <Form form={fieldWalk} onSubmit={() => !isIdle && save()}>
-                <FormFields form={form} change={change} inputs={inputs} />
+                <FormFields form={typed} change={change} inputs={inputs} />
               </Form>
             </Grid>
           </KeyboardAwareScrollView>

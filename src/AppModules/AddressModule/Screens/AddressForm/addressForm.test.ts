@@ -2,6 +2,7 @@ import { ADDITIONAL_INFO, ADDRESS_COMMON_FIELDS, address_2_0 } from '../../Addre
 import type { AddressRecord } from '../../AddressModels';
 import {
   changeField,
+  changeInstructions,
   chooseBuilding,
   type Form,
   type FormParams,
@@ -12,6 +13,7 @@ import {
   openForm,
 } from './addressForm';
 import { addressToSave, errorsAtSave } from './addressToSave';
+import { asKept } from './asKept';
 import { keysOf, selectFieldMap } from './fields';
 
 const fieldMap = selectFieldMap.resultFunc(
@@ -50,10 +52,14 @@ const typed = (form: Form, texts: Record<string, string>) =>
   }, form);
 
 const saved = (form: Form, suggested?: AddressRecord) =>
-  addressToSave(form, { line: 'the line', flatExclude: address_2_0.flatExclude, suggested });
+  addressToSave(asKept(form), {
+    line: 'the line',
+    flatExclude: address_2_0.flatExclude,
+    suggested,
+  });
 
 const faultsOf = (form: Form) =>
-  Object.entries(errorsAtSave(form)).flatMap(([key, isBad]) => (isBad ? [key] : []));
+  Object.entries(errorsAtSave(asKept(form))).flatMap(([key, isBad]) => (isBad ? [key] : []));
 
 test('an apartment is saved with its place, and with a flat line that has no gaps or door code', () => {
   const form = typed(opened('Apartment', { viewType: 'add' }, MARYGATE), {
@@ -93,6 +99,44 @@ test('a gap or a bad postcode blocks a save; a bad pattern only shows while typi
   const form = typed(opened('House', {}, MEWS), { house_number: '0', postcode: 'YO1' });
   expect(form.errors).toEqual({ house_number: true, postcode: true });
   expect(faultsOf(form)).toEqual(['address_line2', 'postcode']);
+});
+
+const FOUR_DIGITS = '[a-zA-Z0-9]{2,45}$';
+const EIRCODE = '[A-Z][0-9]{2} [A-Z0-9]{4}';
+
+test.each([
+  ['a blank that a keyboard puts behind a word', FOUR_DIGITS, '3220 ', '3220'],
+  ['the full stop for two blanks', FOUR_DIGITS, '3220. ', '3220'],
+  ['blanks between the digits', FOUR_DIGITS, '32 20', '3220'],
+  ['small letters', EIRCODE, 't12  x70a', 'T12 X70A'],
+])('a postcode abroad is taken with %s', (_, postcodePattern, postcode, kept) => {
+  const abroad = { ...given({ isManual: true }), isUK: false, postcodePattern };
+  const form = typed(chooseBuilding(openForm(abroad), 'House'), {
+    house_number: '12 ',
+    address_line1: 'Bay  Road ',
+    address_line2: ' Geelong ',
+    postcode,
+  });
+  expect(Object.values(form.errors)).not.toContain(true);
+  expect(form.values.postcode).toBe(postcode);
+  expect(faultsOf(form)).toEqual([]);
+  expect(saved(form)).toMatchObject({
+    house_number: '12',
+    address_line1: 'Bay Road',
+    address_line2: 'Geelong',
+    postcode: kept,
+  });
+});
+
+test('a note for the driver shows as it was typed, and is saved as it can be sent', () => {
+  const data = { ...SAVED, delivery_instructions: 'Ring twice' };
+  const edited = (note: string) =>
+    changeInstructions(openForm(given({ viewType: 'edit', data })), note);
+  expect(edited('Timbre  roto – ¡llámame!').values.delivery_instructions).toContain('¡llámame!');
+  expect(saved(edited('Timbre  roto – ¡llámame!'))).toMatchObject({
+    delivery_instructions: 'Timbre roto - llamame!',
+  });
+  expect(isUnchanged(asKept(edited('Ring  twice ')))).toBe(true);
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
 import type { ParamsOf } from '#/K3VBaseModule/Navigation/RouteTypes';
 import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { checkRegexPatternTest, isValidElement } from '#/K3VBaseModule/Utils/Guards';
@@ -167,7 +166,7 @@ export function follow(before: Form, given: Given): Form {
 }
 
 function errorAfterTyping(field: AddressFieldSpec, typed: string, rules: PostcodeRules) {
-  const text = typed.trimStart();
+  const text = typed.trim();
   if (field.onChangeCheck) return !isValidPostcode(text, rules);
   if (typeof field.type !== 'string') return Boolean(field.required) && text === '';
   if (typed === '') return Boolean(field.required);
@@ -190,8 +189,8 @@ export function changeField(form: Form, field: AddressFieldSpec, typed: string):
   };
 }
 
-export const changeInstructions = (form: Form, typed: string, maxLength: number): Form =>
-  withText(form, [INSTRUCTIONS], sanitizeInstructionInput(typed, maxLength));
+export const changeInstructions = (form: Form, typed: string): Form =>
+  withText(form, [INSTRUCTIONS], typed);
 
 /** An empty text is no change from none, and the accuracy is the form's own doing. */
 export function isUnchanged({ values, original }: Form): boolean {

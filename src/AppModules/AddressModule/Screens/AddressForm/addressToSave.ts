@@ -1,4 +1,4 @@
-import { isValidElement, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isValidElement, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { ADDRESS_FIELDS } from '../../AddressConstants';
 import type { AddressRecord } from '../../AddressModels';
 import {
@@ -40,11 +40,11 @@ function flatOf(fields: Fields, values: AddressRecord, flatExclude: readonly str
     .map(keysOf)
     .filter((keys) => keys.some((key) => flatExclude.includes(key)));
   const leftOut = new Set([...flatExclude, ...excluded.flat()]);
-  const parts = getFieldsBasedBuildingType(fields)
+  return getFieldsBasedBuildingType(fields)
     .filter((key) => !leftOut.has(key))
-    .map((key) => values[key])
-    .filter(isValidString);
-  return cleanUpFaltFiledsValue(parts.join(', '));
+    .map((key) => cleanUpFaltFiledsValue(safeStringValue(values[key])))
+    .filter(isValidString)
+    .join(', ');
 }
 
 function metaOf(

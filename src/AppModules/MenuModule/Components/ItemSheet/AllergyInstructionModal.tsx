@@ -9,8 +9,10 @@ import {
   getInstructionPlaceHolderText,
   getInstuctionLableText,
   getInstuctionsNoteText,
+  isLostNote,
   sanitizeInstructionInput,
 } from '#/AppModules/BasketModule/Utils/instructions';
+import { useNoteField } from '#/AppModules/BasketModule/Utils/useNoteField';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VButton } from '#/K3VBaseModule/UI/CustomUI/K3VButton/K3VButton';
@@ -73,11 +75,12 @@ function InstructionForm({
   }
 
   const limit = Number(maxLength ?? NaN) || DEFAULT_MAX_INSTRUCTIONS_LIMIT;
-  const isFull = text !== '' && text.length === limit;
-  const isUnchanged = isFromItemInstruction && text === kept;
+  const field = useNoteField(text, limit);
+  const clean = sanitizeInstructionInput(text, limit);
+  const isUnchanged = isFromItemInstruction && [text, clean].includes(kept);
+  const isIdle = isUnchanged || isLostNote(text);
 
   function submit() {
-    const clean = sanitizeInstructionInput(text, limit);
     setText(clean);
     onSubmit(clean);
   }
@@ -95,22 +98,21 @@ function InstructionForm({
         placeholder={
           isFromItemInstruction ? undefined : getInstructionPlaceHolderText(businessType, texts)
         }
-        value={text}
-        maxLength={limit}
-        multiline
+        {...field.input}
         autoCapitalize="sentences"
         autoCorrect
-        returnKeyType="done"
-        blurOnSubmit
-        onChangeText={(typed) => setText(sanitizeInstructionInput(typed, limit))}
-        onSubmitEditing={() => !isUnchanged && submit()}
+        onChangeText={setText}
+        onSubmitEditing={() => !isIdle && submit()}
         onEndEditing={onEndEditing}
         onBlur={onBlur}
         style={[styles.textInput, styles.instructionTextStyle, { height: FIELD_HEIGHT }]}
       />
       <View style={styles.inputLengthContainer}>
-        <K3VText style={[styles.inputLengthText, isFull && styles.inputLengthTextFull]}>
-          {`${text.length} / ${limit}`}
+        <K3VText nativeID={field.errorId} style={[styles.errorStyle, { flex: 1 }]}>
+          {field.error}
+        </K3VText>
+        <K3VText style={[styles.inputLengthText, field.isFull && styles.inputLengthTextFull]}>
+          {field.count}
         </K3VText>
       </View>
       {!isFromItemInstruction && (
@@ -134,9 +136,9 @@ function InstructionForm({
           id={VIEW_ID.ADD_INSTRUCTION_BUTTON}
           uppercase
           title={kept === '' ? texts.ADD : (updateButtonTitle ?? texts.ADD)}
-          disabled={isUnchanged}
+          disabled={isIdle}
           showAsDisabled={false}
-          opacity={isUnchanged ? 0.7 : 1}
+          opacity={isIdle ? 0.7 : 1}
           onPress={submit}
           style={styles.addButton}
           buttonTextStyle={styles.addButtonText}

@@ -164,7 +164,11 @@ it('links only a whole https address of a description, and only on the site', as
   expect(await linksOf(SITE)).toEqual(['https://menu.example/pizza']);
 });
 
-it('cleans a note as it is typed, and gives it back when it has changed', async () => {
+it.each([
+  ['an item', true, 'UPDATE'],
+  ['the order', false, 'ADD'],
+])('leaves a note on %s as it is typed, and takes over what can be sent', async (...row) => {
+  const [, isFromItemInstruction, name] = row;
   const app = await startApp();
   const { AllergyInstructionModal } = await import('./AllergyInstructionModal');
   const onSubmit = jest.fn();
@@ -172,21 +176,36 @@ it('cleans a note as it is typed, and gives it back when it has changed', async 
     app,
     <AllergyInstructionModal
       isVisible
-      isFromItemInstruction
+      isFromItemInstruction={isFromItemInstruction}
       allergyInfo="No nuts"
       maxLength={12}
-      updateButtonTitle="Update"
+      updateButtonTitle={name}
       onSubmit={onSubmit}
       onCloseHandler={() => {}}
     />,
   );
-  const update = () => page.fireEvent.press(page.getByRole('button', { name: 'UPDATE' }));
-  update();
-  page.fireEvent.changeText(page.getByDisplayValue('No nuts'), 'No  nuts_é, please');
+  const type = (text: string) =>
+    page.fireEvent.changeText(page.getByTestId(/instruction_text_input/), text);
+  const takeOver = () => {
+    page.fireEvent(page.getByTestId(/instruction_text_input/), 'submitEditing');
+    page.fireEvent.press(page.getByRole('button', { name }));
+  };
+  takeOver();
+  expect(onSubmit).toHaveBeenCalledTimes(isFromItemInstruction ? 0 : 2);
+  onSubmit.mockClear();
+
+  type('不要花生');
+  page.getByText('0 / 12');
+  page.getByText(/Latin letters.*不要花生/);
+  takeOver();
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  type('No  nuts_é, please');
+  page.getByDisplayValue('No  nuts_é, p');
   page.getByText('12 / 12');
-  update();
+  takeOver();
   page.fireEvent.press(page.getByRole('button', { name: 'REMOVE' }));
-  expect(onSubmit.mock.calls).toEqual([['No nuts, ple'], []]);
+  expect(onSubmit.mock.calls).toEqual([['No nuts-e, p'], ['No nuts-e, p'], []]);
 });
 
 describe('adding an item again', () => {

@@ -17,6 +17,7 @@ import {
 import { getBasketSource, selectCartItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isNotSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { followOtherTab } from '#/AppModules/BasketModule/Utils/followOtherTab';
+import { sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
 import { selectNewsOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
 import { selectUserProfile } from '#/AppModules/ProfileModule/ProfileSelectors';
 import { fetchUpsellableCategoriesForItem } from '#/AppModules/UpsellingModule/UpsellingActions';
@@ -78,13 +79,14 @@ export async function makeRoom(store: AppStore): Promise<string> {
   return isTaken ? followOtherTab(store, before) : '';
 }
 
-/** In a group the kitchen reads for whom an item is. */
+/** In a group the kitchen reads for whom an item is, in the letters of any note. */
 function noteWithName(state: RootState, { item, params }: SheetOrder, note: string): string {
   const profile = selectUserProfile(state);
   const isOwn = !params.isFromBasketScreen || selectIsOwnLine(state, item.customer_id);
-  if (!selectGroupOrdering(state) || !isOwn || note.includes(texts.GO_ITEM_COMMENT)) return note;
   const name = profile?.first_name ?? selectGroupParticipantName(state);
-  return `${texts.GO_ITEM_COMMENT} ${name}. ${note}`;
+  const owner = sanitizeInstructionInput(`${texts.GO_ITEM_COMMENT} ${name}.`);
+  if (!selectGroupOrdering(state) || !isOwn || note.includes(owner)) return note;
+  return `${owner} ${note}`;
 }
 
 /** Adds the item, or changes its line. With `newNote` only the line's note changes. */

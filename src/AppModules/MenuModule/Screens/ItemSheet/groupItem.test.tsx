@@ -46,6 +46,32 @@ it('names the host on his items, and asks before the last one ends the group', a
   expect(basketOf(app)?.item ?? []).toEqual([]);
 });
 
+it.each([
+  ['fr', 'Commande par Robin.'],
+  // Of Chinese words the kitchen could read none.
+  ['zh', 'Robin.'],
+])('names the guest once and in plain letters, in %s', async (code, owner) => {
+  const app = await openGroupMenu();
+  await act(app, createGroupOrder(LINK, 'Lunch'));
+  const { LOCALIZATION_STRINGS: texts } = await import(
+    '#/K3VBaseModule/Localization/LocalizationStrings'
+  );
+  texts.setLanguage(code);
+  await (await openDish(app, 'Fries')).press();
+  expect(notes(app)).toEqual([owner]);
+
+  const line = await openSheet(app, {
+    itemDetail: basketOf(app)?.item?.[0],
+    isFromBasketScreen: true,
+  });
+  line.fireEvent.press(line.getByText(` ${owner}`));
+  await line.wait(500);
+  line.fireEvent.changeText(line.getByTestId(/instruction_text_input/), `${owner} Sans sel`);
+  line.fireEvent.press(line.getByTestId(/add_instruction_button/));
+  await line.wait(3000);
+  expect(notes(app)).toEqual([`${owner} Sans sel`]);
+});
+
 it('adds nothing to a locked group, and leads whoever has joined it back to the menu', async () => {
   const host = await openGroupMenu();
   await act(host, createGroupOrder(LINK, 'Lunch'));

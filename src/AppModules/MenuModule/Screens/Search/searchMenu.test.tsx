@@ -24,8 +24,8 @@ it('finds dishes as they are typed, opens their sheet, and leaves the menu as it
   await page.act(() => app.pass(2000));
   expect(textsOf(page.toJSON())).not.toContain('  "Pizzas"');
 
-  type('  hot ho');
-  expect(field.props.value).toBe('hot ho');
+  type('  hot ho ');
+  expect(field.props.value).toBe('hot ho ');
   page.fireEvent.press(page.getByText('Hot Honey'));
   expect(app.moves.at(-1)?.payload).toMatchObject({
     name: 'new_menu_item_detail_screen_modal',

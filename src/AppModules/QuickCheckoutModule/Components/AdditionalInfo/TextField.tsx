@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Input } from '#/AppModules/AddressModule/Components/Input';
+import { everyMatchOf, formatDynamicField } from '#/AppModules/AuthModule/Utils/nameRules';
 import { calculateTextInputHeight } from '#/AppModules/BasketModule/Utils/customFields';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { useLeftOut } from '#/K3VBaseModule/Utils/useLeftOut';
 import { useAdditionalInfoStyle } from './additionalInfoStyle';
 import { type FieldProps, SCREEN } from './FieldParts';
 
@@ -19,7 +21,10 @@ export function TextField({ field, error, onChangeText, onLeave }: TextFieldProp
   const styles = useAdditionalInfoStyle();
   const { white } = useColors();
   const [contentHeight, setContentHeight] = useState(LOWEST);
-  const { value, label, length, inputFieldType, description, multiline } = field;
+  const { value, label, length, inputFieldType, description, multiline, regex } = field;
+  const refused = everyMatchOf(regex);
+  const [typed, setTyped] = useState('');
+  const leftOut = useLeftOut(typed, refused);
   const height = multiline
     ? Math.min(calculateTextInputHeight(value, contentHeight), HIGHEST)
     : LOWEST;
@@ -32,7 +37,9 @@ export function TextField({ field, error, onChangeText, onLeave }: TextFieldProp
         required={field.required}
         value={value ?? ''}
         multiline={multiline !== false}
+        leftOut={leftOut}
         maxLength={length === undefined ? undefined : Number(length)}
+        lengthOf={(text) => formatDynamicField(text, regex).length}
         keyboardType={inputFieldType === 'NUMBER' ? 'numeric' : 'default'}
         autoCapitalize="sentences"
         autoCorrect={false}
@@ -42,7 +49,10 @@ export function TextField({ field, error, onChangeText, onLeave }: TextFieldProp
         surfaceColor={white}
         inputStyle={{ height, paddingVertical: 9 }}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
-        onChangeText={onChangeText}
+        onChangeText={(text) => {
+          setTyped(text);
+          onChangeText(text);
+        }}
         onBlur={onLeave}
       />
       {description ? (

@@ -1,4 +1,8 @@
-import { getCustomFieldsData } from '#/AppModules/BasketModule/BasketCheckoutActions';
+import type { AppAction } from '#/App/allActions';
+import {
+  getCustomFieldsData,
+  updateCustomFields,
+} from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
@@ -27,8 +31,10 @@ async function openQuestions(customer: Customer = {}) {
     errors: () => says().filter((text) => /^Please (fill|choose|enter)/.test(text)),
     type: (label: string, text: string) =>
       pass(() => page.fireEvent.changeText(page.getByLabelText(label), text)),
+    shown: (label: string) => page.getByLabelText(label).props.value,
     choose: (role: 'radio' | 'checkbox', name: string) =>
       pass(() => page.fireEvent.press(page.getByRole(role, { name }))),
+    act: (action: AppAction) => page.act(() => act(app, action)),
     pay: () => page.act(() => act(app, payPress())),
   };
 }
@@ -67,6 +73,22 @@ it('holds the payment until every answer is there, and sends what was answered',
       { label: 'Please add', value: 'Cutlery, Napkins' },
     ],
   });
+});
+
+it('writes an answer as the takeaway takes it, and names the signs that it can’t read', async () => {
+  const page = await openQuestions();
+  const questions = () => page.app.store.getState().basketState.custom_fields ?? [];
+  const actualData = questions().map((one) => ({ ...one, regex: '[^A-Za-z ]' }));
+  const change = updateCustomFields({ actualData, customerResponse: [] }, false, {});
+  await page.act(change);
+
+  await page.type(NAME, 'José  2 王');
+  expect(page.says().join()).toMatch(/Latin letters.*王/);
+  expect(questions()[0]?.value).toBe('Jose ');
+  // Somebody has taken out a word, and types another one.
+  await page.type(NAME, 'Ann  Lee');
+  expect(page.shown(NAME)).toBe('Ann  Lee');
+  expect(questions()[0]?.value).toBe('Ann Lee');
 });
 
 it('pays nothing before the questions are known, which the press asks for', async () => {

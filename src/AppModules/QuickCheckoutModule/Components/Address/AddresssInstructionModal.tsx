@@ -4,7 +4,7 @@ import { updateDeliveryInstructionAction } from '#/AppModules/AddressModule/Addr
 import { selectDeliveryInstructionsMaxLimits } from '#/AppModules/AddressModule/AddressConfigSelectors';
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { DeliveryInstructionsInput } from '#/AppModules/AddressModule/Components/DeliveryInstructionsInput';
-import { sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
+import { isLostNote, sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
 import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -43,12 +43,19 @@ export function AddresssInstructionModal({
     dispatch(updateDeliveryInstructionAction({ ...address, delivery_instructions }, message));
     onClose();
   }
+  const clean = sanitizeInstructionInput(typed, maxLength);
   const save = () =>
     send(
-      typed,
+      clean,
       stored ? texts.DELIVERY_INSTUCTIONS_UPDATE_MESSAGE : texts.DELIVERY_INSTUCTIONS_ADD_MESSAGE,
     );
-  const isUnchanged = typed === stored;
+  const isUnchanged = [typed, clean].includes(stored);
+  const isLost = isLostNote(typed);
+  function submit() {
+    if (isLost) return;
+    if (isUnchanged) onClose();
+    else save();
+  }
   const button = {
     screenName: CHECKOUT_SCREEN,
     mode: 'outlined',
@@ -75,8 +82,8 @@ export function AddresssInstructionModal({
             ? texts.DELIVERY_INSTRUCTION_NOTE_FOR_CLIENT
             : texts.DELIVERY_INSTRUCTION_NOTE_FOR_FRANCHISE
         }
-        onChange={(text) => setTyped(sanitizeInstructionInput(text, maxLength))}
-        onSubmitEditing={() => (isUnchanged ? onClose() : save())}
+        onChange={setTyped}
+        onSubmitEditing={submit}
       />
       <View style={styles.bottomButton}>
         <K3VButton
@@ -89,7 +96,7 @@ export function AddresssInstructionModal({
           {...button}
           id="save_instructions"
           title={stored ? texts.UPDATE : texts.ADD}
-          disabled={isUnchanged}
+          disabled={isUnchanged || isLost}
           onPress={save}
         />
       </View>

@@ -1,0 +1,31 @@
+import { useId } from 'react';
+import { errorNote } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
+import { useLeftOut } from '#/K3VBaseModule/Utils/useLeftOut';
+import type { TextFieldProps } from '#/platform/ui/textField/types';
+import { NOT_IN_NOTES, sanitizeInstructionInput } from './instructions';
+
+const lengthOf = (text: string) => sanitizeInstructionInput(text).length;
+
+/** A field shows its note as it was typed; what it says of it is about the text that will be sent. */
+export function useNoteField(text: string, maxLength: number) {
+  const errorId = useId();
+  const error = useLeftOut(text, NOT_IN_NOTES);
+  const length = lengthOf(text);
+  const input: TextFieldProps = {
+    value: text,
+    maxLength,
+    lengthOf,
+    multiline: true,
+    returnKeyType: 'done',
+    blurOnSubmit: true,
+    ...(error && errorNote(errorId, error)),
+  };
+  return {
+    input,
+    count: `${length} / ${maxLength}`,
+    isFull: length >= maxLength,
+    /** Which signs can't be sent; the text that says so needs the id. */
+    error,
+    errorId,
+  };
+}
