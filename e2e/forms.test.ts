@@ -35,7 +35,8 @@ const FORMS: readonly FormCase[] = [
       'Last name': 'Please enter your last name',
       'Mobile number': 'Please enter your mobile number',
       Email: EMAIL,
-      Password: 'Use at least 8 characters with a capital letter, a number and a symbol',
+      Password:
+        'Use at least 8 characters with a capital and a small letter, a number and a symbol such as ! or @',
       'Confirm password': 'The passwords don’t match',
     },
   },

@@ -1,3 +1,4 @@
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { loadBuild } from '#/testing/loadBuild';
@@ -24,6 +25,11 @@ it('holds a party against the takeaway’s limit, or against 99', async () => {
     ['12', '13', '99', '100'].filter((count) => isNoOfPeopleExceeded(count, limit));
   expect([exceeds(12), exceeds(0), exceeds(undefined)]).toEqual([['13', '99', '100'], ['100'], []]);
 });
+
+const PLAIN_PHONE = {
+  show_phone_number_v2_for_table_booking: false,
+  show_phone_number_validation_for_table_booking: false,
+};
 
 /** The day after tomorrow is full, the one after it isn't. */
 async function drawForm() {
@@ -56,7 +62,7 @@ async function drawForm() {
 }
 
 it('says what keeps it from booking, and keeps what was typed', async () => {
-  const { app, day, getByText, pick, press, queryByText, sent, type } = await drawForm();
+  const { app, day, getByText, pick, press, queryByText, sent, type, ...page } = await drawForm();
   const noSlots = 'We couldn’t load the free times. Please choose the date again.';
   await press(/^Choose a time/);
   expect(app.banners.splice(0)).toEqual(['Choose a day first']);
@@ -75,6 +81,10 @@ it('says what keeps it from booking, and keeps what was typed', async () => {
   expect(app.banners).toEqual(['Please choose a day that has free tables']);
   type('Number of people', '13');
   type('First name', 'a');
+  page.act(() => void app.store.dispatch(setAppConfiguratorAction(PLAIN_PHONE)));
+  type('Mobile number', '07400');
+  // The press takes the focus first.
+  page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
   await pick('BOOK TABLE');
   for (const error of [
     'Please enter at least 2 letters',

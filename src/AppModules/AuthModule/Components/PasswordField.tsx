@@ -11,7 +11,7 @@ import { useAuthStyle } from '../Styles/useAuthStyle';
 import { afterPress } from './afterPress';
 
 interface PasswordFieldProps
-  extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'maxLength' | 'returnKeyType'> {
+  extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'returnKeyType'> {
   readonly screenName: string;
   readonly id: string;
   readonly label: string;
@@ -28,7 +28,7 @@ interface PasswordFieldProps
   readonly inputRef?: Ref<TextInputInstance>;
 }
 
-/** A password, and an eye that shows it. */
+/** A password, and an eye that shows it. A limit would cut a pasted one, and nobody would see it. */
 export function PasswordField({
   isMasked,
   onToggleMask,

@@ -18,7 +18,6 @@ import { K3VFastImage } from '#/K3VBaseModule/UI/CustomUI/K3VFastImage/K3VFastIm
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { Form, useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isValidString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { onHardwareBack } from '#/platform/device/hardwareBack';
 import { resetErrorAction } from '../AuthActions';
 import { SCREEN_NAME, VIEW_ID } from '../AuthConstants';
@@ -60,13 +59,11 @@ interface InputTextProps {
 function InputText(props: InputTextProps) {
   const styles = useAuthStyle();
   const [isMasked, setIsMasked] = useState(true);
-  const longest = useAppSelector(getPasswordMaxLength);
   return (
     <View style={styles.textInputViewStyle}>
       <PasswordField
         required
         screenName={SCREEN}
-        maxLength={isValidString(longest) ? safeIntValue(longest) : undefined}
         isMasked={isMasked}
         onToggleMask={() => setIsMasked(!isMasked)}
         {...props}

@@ -75,7 +75,13 @@ describe('signing up', () => {
     expect(page.getByText('The passwords don’t match')).toBeTruthy();
     expect(sent(app, 'register')).toHaveLength(0);
 
-    type('Confirm password', 'New4Dinner!');
+    // The press takes the focus first, and an asterisk is no symbol.
+    for (const label of ['Password', 'Confirm password']) type(label, 'New4Dinner*');
+    page.fireEvent(page.field('Password'), 'blur');
+    await press('AGREE & SIGN UP');
+    page.getByText(/a symbol such as !/);
+
+    for (const label of ['Password', 'Confirm password']) type(label, 'New4Dinner!');
     app.service.local.setFault({ mode: 'error', path: 'register', times: 1 });
     await press('AGREE & SIGN UP');
     expect(app.banners).toHaveLength(1);

@@ -1,4 +1,5 @@
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { writePlainly } from '#/K3VBaseModule/Utils/writePlainly';
 import { LENGTH } from '../AuthConstants';
 
 /** Latin letters, accented ones too, blanks, hyphens and apostrophes make a name. */
@@ -7,11 +8,18 @@ export const REMOVE_MULTIPLE_SPACE = /\s{2,}/g;
 
 /** For every change of a typed name. */
 export const formatName = (text: Text): string =>
-  (text ?? '').replace(NOT_IN_NAMES, '').replace(REMOVE_MULTIPLE_SPACE, ' ');
+  writePlainly(text ?? '', NOT_IN_NAMES).replace(REMOVE_MULTIPLE_SPACE, ' ');
+
+/** For each field of which `formatName` cleans the text. */
+export const NAME_INPUT = {
+  refuses: NOT_IN_NAMES,
+  lengthOf: (text: string): number => formatName(text).length,
+};
 
 export const validName = (name: Text): boolean => (name?.length ?? 0) >= LENGTH.NAME_MIN_LENGTH;
 
-function everyMatchOf(pattern: Text): RegExp | undefined {
+/** What an added field, as below, doesn't take. */
+export function everyMatchOf(pattern: Text): RegExp | undefined {
   try {
     return pattern ? new RegExp(pattern, 'g') : undefined;
   } catch {
@@ -23,6 +31,6 @@ function everyMatchOf(pattern: Text): RegExp | undefined {
 /** For a field that the takeaway has added to its checkout, with the pattern of what to take away. */
 export function formatDynamicField(text: Text, pattern: Text): string {
   const matches = everyMatchOf(pattern);
-  const kept = matches ? (text ?? '').replace(matches, '') : (text ?? '');
+  const kept = matches ? writePlainly(text ?? '', matches) : (text ?? '');
   return kept.replace(REMOVE_MULTIPLE_SPACE, ' ');
 }

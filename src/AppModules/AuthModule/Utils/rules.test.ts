@@ -26,9 +26,18 @@ it('takes the lengths of the country, where it has any', () => {
   expect([passes(4), passes(300)]).toEqual([true, true]);
 });
 
-it('cleans names and the fields of a takeaway', () => {
-  expect(formatName("Zoë  O'Neil-3!\t")).toBe("Zoë O'Neil-");
-  expect([formatName('李雷'), formatName(null)]).toEqual(['', '']);
+it.each([
+  ["Zoë  O'Neil-3!", "Zoë O'Neil-"],
+  ['Łukasz Nguyễn', 'Lukasz Nguyen'],
+  // As a Mac's clipboard has it.
+  ['Jose\u0301 O’Brien', 'José O’Brien'],
+  ['李雷 😀', ' '],
+  [null, ''],
+])('takes the name %j as %j', (typed, name) => {
+  expect(formatName(typed)).toBe(name);
+});
+
+it('knows a name, and cleans the fields of a takeaway', () => {
   expect([validName('A'), validName('Al'), validName(undefined)]).toEqual([false, true, false]);
   expect(formatDynamicField('a1  b2', '[0-9]')).toBe('a b');
   expect(formatDynamicField('a1  b2', '[0-9')).toBe('a1 b2');

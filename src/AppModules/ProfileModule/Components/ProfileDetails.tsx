@@ -2,7 +2,10 @@ import { memo, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import {
+  K3VMUITextInput,
+  type K3VMUITextInputProps,
+} from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
@@ -10,18 +13,19 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
 import { knowsVisiblePassword } from '#/platform/ui/keyboard';
-import type { TextFieldProps } from '#/platform/ui/textField/types';
 import { VIEW_ID } from '../ProfileViewIds';
 
 interface ProfileDetailsProps
   extends Pick<
-    TextFieldProps,
+    K3VMUITextInputProps,
     | 'autoFocus'
     | 'returnKeyType'
     | 'autoComplete'
     | 'textContentType'
     | 'secureTextEntry'
     | 'isPassword'
+    | 'refuses'
+    | 'lengthOf'
   > {
   readonly value?: string;
   readonly viewId?: string;
@@ -87,7 +91,8 @@ export const ProfileDetails = memo(function ProfileDetails({
         value={value}
         keyboardType={keyboardOf(viewId, secureTextEntry)}
         autoCapitalize="none"
-        maxLength={LENGTH.NAME_MAX_LENGTH}
+        // Nobody would see that a pasted password was cut.
+        maxLength={rest.isPassword ? undefined : LENGTH.NAME_MAX_LENGTH}
         secureTextEntry={secureTextEntry}
         editable={isOfPassword ? editableStatus : viewId !== VIEW_ID.EXPORT_MAIL_TEXT && !disabled}
         disabled={disabled}

@@ -1,6 +1,10 @@
 import { memo } from 'react';
-import { type TextInputProps, View } from 'react-native';
-import { K3VMUITextInput } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
+import { View } from 'react-native';
+import { NAME_INPUT } from '#/AppModules/AuthModule/Utils/nameRules';
+import {
+  K3VMUITextInput,
+  type K3VMUITextInputProps,
+} from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { useGrowingBox } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/useGrowingBox';
 import { isIOS } from '#/K3VBaseModule/Utils/Platform';
 import { plainKeyboard } from '#/K3VBaseModule/Utils/plainKeyboard';
@@ -18,14 +22,15 @@ interface BookingFieldProps {
 
 const LONGEST = 160;
 
-const nameInput = (autoComplete: 'given-name' | 'family-name') => (): TextInputProps => ({
+const nameInput = (autoComplete: 'given-name' | 'family-name') => (): K3VMUITextInputProps => ({
+  ...NAME_INPUT,
   autoComplete,
   autoCapitalize: 'words',
   keyboardType: plainKeyboard(),
   maxLength: LONGEST,
 });
 
-const INPUTS: Readonly<Record<TextField, { id: string; input: () => TextInputProps }>> = {
+const INPUTS: Readonly<Record<TextField, { id: string; input: () => K3VMUITextInputProps }>> = {
   firstName: { id: VIEW_ID.FIRST_NAME, input: nameInput('given-name') },
   lastName: { id: VIEW_ID.LAST_NAME, input: nameInput('family-name') },
   emailId: {

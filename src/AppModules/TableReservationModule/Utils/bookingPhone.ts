@@ -62,8 +62,9 @@ export function leavePhone(
 ): PhoneChange {
   const { phoneNumberV2, phoneNumberValidation, countryIso } = context;
   const text = phoneNumberV2 ? number : separateCountryPrefix(number, countryIso);
+  // Such a number is judged when the form is sent, and what was found then stays.
   if (!phoneNumberV2 && !phoneNumberValidation)
-    return { mobileNo: text, mobileNoError: number === '' };
+    return { mobileNo: text, ...(number === '' && { mobileNoError: true }) };
   const read = parsePhoneNumberFromString(text, regionOf(countryIso));
   if (!read) return { mobileNoError: true };
   const isWrong = !read.isValid();

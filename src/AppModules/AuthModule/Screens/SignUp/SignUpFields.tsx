@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type TextInputProps, View } from 'react-native';
+import { View } from 'react-native';
 import { PhoneNumberWithCountryInput } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
@@ -12,6 +12,7 @@ import { LENGTH, SCREEN_NAME, VIEW_ID } from '../../AuthConstants';
 import { afterPress } from '../../Components/afterPress';
 import { PasswordField } from '../../Components/PasswordField';
 import { useSignUpStyle } from '../../Styles/useSignUpStyle';
+import { NAME_INPUT } from '../../Utils/nameRules';
 import type { SignUpField } from './signUpRules';
 import type { SignUpForm } from './useSignUpForm';
 
@@ -52,7 +53,8 @@ function Field({ form, field, onBlur, ...input }: FieldProps) {
   );
 }
 
-const NAME: TextInputProps = {
+const NAME: K3VMUITextInputProps = {
+  ...NAME_INPUT,
   keyboardType: plainKeyboard(),
   autoCapitalize: 'words',
   maxLength: LENGTH.NAME_MAX_LENGTH,

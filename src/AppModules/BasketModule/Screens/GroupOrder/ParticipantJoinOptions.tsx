@@ -1,3 +1,4 @@
+import { NAME_INPUT } from '#/AppModules/AuthModule/Utils/nameRules';
 import { GROUP_ORDERING_ID, WEB_ID } from '#/AppModules/MenuModule/MenuViewIds';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -65,6 +66,7 @@ export function ParticipantJoinOptions(props: ParticipantJoinOptionsProps) {
             {texts.GUEST_HEADER_CONTINUE.toUpperCase()}
           </K3VText>
           <K3VMUITextInput
+            {...NAME_INPUT}
             isOutlined
             screenName={screenName}
             id={GROUP_ORDERING_ID.PARTICIPANT_GUEST_NAME_INPUT}

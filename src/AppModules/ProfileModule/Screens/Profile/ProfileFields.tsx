@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { NAME_INPUT } from '#/AppModules/AuthModule/Utils/nameRules';
 import { isDisableEditMail } from '#/K3VBaseModule/Config/FeatureGates/StateGateGetters';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
@@ -77,6 +78,7 @@ export function ProfileFields(props: ProfileFieldsProps) {
         <View style={half}>
           <ProfileDetails
             {...shared}
+            {...NAME_INPUT}
             viewId={VIEW_ID.FIRST_NAME_TEXT}
             labelId={texts.FIRST_NAME}
             value={values.firstName}
@@ -91,6 +93,7 @@ export function ProfileFields(props: ProfileFieldsProps) {
         <View style={half}>
           <ProfileDetails
             {...shared}
+            {...NAME_INPUT}
             viewId={VIEW_ID.LAST_NAME_TEXT}
             labelId={texts.LAST_NAME}
             value={values.lastName}

@@ -161,10 +161,10 @@ describe('the phone number', () => {
     const app = await signedIn();
     const page = await drawProfile(app);
     page.type('Mobile number', typed);
-    page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
     page.act(() => page.header.onBackPress?.());
     await page.press('SAVE');
     expect(sent(app)).toEqual([]);
+    page.fireEvent(page.getByLabelText('Mobile number'), 'blur');
     page.getByText('Please enter a valid phone number');
   });
 

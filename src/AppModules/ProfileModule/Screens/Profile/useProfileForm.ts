@@ -145,7 +145,9 @@ export function useProfileForm(isGuestLogin: boolean) {
   function leavePhone() {
     const isChecked = phoneNumberV2 || phoneNumberValidation;
     const phone = phoneNow();
-    const showValidPhoneError = phone === '' || (isChecked && check().showValidPhoneError === true);
+    // Where nothing is checked here, what the saving has found stays.
+    const found = isChecked ? check() : flags;
+    const showValidPhoneError = phone === '' || found.showValidPhoneError === true;
     take({
       edits: isPhoneEdited && !phoneNumberV2 ? { phone } : {},
       flags: { showValidPhoneError },
