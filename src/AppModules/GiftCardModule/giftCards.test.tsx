@@ -172,8 +172,11 @@ it('the popup takes a code in any form, and stays open until its own card is kno
   const field = page.getByLabelText('16-digit code');
   for (const [typed, shown] of [
     ['y', 'Y'],
-    ['yv05 gift', 'Y'],
+    ['yv05 gift', 'YV05-GIFT'],
+    ['Your code: ', 'YOUR-CODE'],
     ['', ''],
+    [' YV05 GIFT CARD 0005.', 'YV05-GIFT-CARD-0005'],
+    ['YV05-GIFT-CARD-00057', 'YV05-GIFT-CARD-0005'],
     ['yv05giftcard000', 'YV05-GIFT-CARD-000'],
   ] as const) {
     page.fireEvent.changeText(field, typed);

@@ -12,10 +12,16 @@ const filter =
 
 /** Keeps letters, blanks, hyphens and apostrophes: names. */
 export const removeSpecialCharacters = filter([/[^-a-zA-Z '‘’]/g, '']);
-/** Keeps digits, and a plus sign at the very start. */
-export const removePhoneSpecialCharacters = filter([/^(\+)|\D/g, '$1']);
+/** Keeps digits, and a plus sign before them, also of "Tel: +44 …" and "(+44) …". */
+export const removePhoneSpecialCharacters = filter([/^[^\d+]*(\+)|\D/g, '$1']);
 export const validAlphaNumericWithHyphenFixRegex = filter([/[^a-zA-Z 0-9-]/g, '']);
-export const validAlphaNumericRegex = filter([/[^a-zA-Z0-9]/g, '']);
+/** Keeps letters and digits, of "Ñ" the "N": codes. */
+export const validAlphaNumericRegex = <Value>(value: Value): Value | string =>
+  isValidString(value)
+    ? String(value)
+        .normalize('NFKD')
+        .replace(/[^a-zA-Z0-9]/g, '')
+    : value;
 export const removePrefixZeroFixRegex = filter([/^0+/, '']);
 /** Applied after each keystroke, it keeps one decimal point. */
 export const priceValidationFormatter = filter([/[^0-9.]/g, ''], [/(\..*)\./g, '$1']);

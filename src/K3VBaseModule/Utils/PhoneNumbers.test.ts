@@ -31,6 +31,9 @@ describe('phone numbers', () => {
     ['(202) 555-0123', 'US', '+12025550123'],
     ['5021 2345', 'GT', '+50250212345'],
     ['502 5021 2345', 'GT', '+50250212345'],
+    ['(03) 5550 1234', 'AU', '+61355501234'],
+    // Kept with the calling code of another country.
+    ['33612345678', 'GB', '+33612345678'],
     [7700900123, 'GB', '+447700900123'],
     ['07700 900123', undefined, '07700900123'],
     [undefined, 'GB', ''],
@@ -47,12 +50,22 @@ describe('phone numbers', () => {
     expect(removeCountryCode(number, 'GB')).toBe(expected);
   });
 
+  it.each([
+    ['07700900123', 'GB', '7700 900123'],
+    [7700900123, 'GB', '7700 900123'],
+    ['(01) 234 5678', 'IE', '1 234 5678'],
+    ['+353 50523456', 'IE', '505 23456'],
+    ['0355501234', 'AU', '3 5550 1234'],
+    ['2025550123', 'US', '(202) 555-0123'],
+    ['50212345', 'GT', '5021 2345'],
+    ['+49 151 23456789', 'GB', '+49 151 23456789'],
+  ])('shows %s of %s as %s', (number, iso, shown) => {
+    expect(separateCountryPrefix(number, iso)).toBe(shown);
+  });
+
   it('lays a number out for its country, and leaves what it cannot read', () => {
     expect(formatPhoneNo('02079460123', 'GB')).toBe('020 7946 0123');
     expect(formatPhoneNo('02079460123', 'GB', undefined, true)).toBe('+44 20 7946 0123');
-    expect(separateCountryPrefix('07700900123', 'GB')).toBe('7700 900123');
-    expect(separateCountryPrefix(7700900123, 'GB')).toBe('7700 900123');
-    expect(separateCountryPrefix('50212345', 'GT')).toBe('5021 2345');
     expect(formatPhoneNo('call us', 'GB')).toBe('call us');
     expect(formatPhoneNo('02079460123', 'XX')).toBe('02079460123');
   });

@@ -78,13 +78,15 @@ export function removeCountryCode<Value extends PhoneNumber>(
   const text = safeStringValue(number);
   if (!code || text.length <= code.length) return number;
   if (text.startsWith(code)) return isNationalNumber(text, iso) ? number : text.slice(code.length);
+  // So landlines are written in Ireland and Australia: "(03) 5550 1234".
+  if (text.startsWith('(0')) return text.replace(/^\(0+(\d*)\)/, '$1');
   return text.startsWith('0') ? text.slice(countLeadingZeros(text)) : number;
 }
 
 /** Written with the calling code of another country, as "+49 …" or "0049 …" in the UK. */
 export function isFromAbroad(number: PhoneNumber, iso: string | Missing): boolean {
   const code = getCountryCode(iso, false);
-  const [, sign, rest] = /^\s*(\+|00(?=[1-9]))(.*)/.exec(safeStringValue(number)) ?? [];
+  const [, sign, rest] = /^[^\d+]*(\+|00(?=[1-9]))(.*)/.exec(safeStringValue(number)) ?? [];
   const digits = digitsOf(rest);
   if (!code || !digits || digits.startsWith(code)) return false;
   // "007400 123456" has a zero too many.
@@ -134,8 +136,13 @@ export const nationalNumber = (number: PhoneNumber, iso: string | Missing): stri
 /** "+", the calling code and the national number. */
 export function getPhoneNumberNormalized(number: PhoneNumber, iso: string | Missing): string {
   if (!isValidString(number)) return '';
-  if (!isValidString(iso)) return digitsOf(number);
-  return `+${withCallingCode(nationalNumber(number, iso), iso)}`;
+  const digits = digitsOf(number);
+  if (!isValidString(iso)) return digits;
+  const national = nationalNumber(number, iso);
+  // A profile keeps a number of another country with its calling code, but without "+".
+  const isAbroad =
+    !isNationalNumber(national, iso) && parsePhoneNumberFromString(`+${digits}`)?.isValid();
+  return `+${isAbroad ? digits : withCallingCode(national, iso)}`;
 }
 
 const LEAST_DIGITS = 6;

@@ -6,6 +6,10 @@ test.each([
   ['5.', '5.'],
   ['1.2.3', '1.2'],
   ['£7', '7'],
+  ['2,50 €', '2.50'],
+  ['2.505', '2.50'],
+  // In "2.50" the pounds were replaced: a zero had taken their place.
+  ['035.50', '35.50'],
   ['abc', ''],
   [null, ''],
 ])('the typed tip %s', (typed, kept) => expect(formatTipValue(typed)).toBe(kept));

@@ -6,11 +6,13 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isValidString, safeFloatRoundedValue, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 
-/** What stays of a typed tip: at most "99.99". */
+/** What stays of a typed tip: at most "99.99". Many languages write the point otherwise. */
 export function formatTipValue(text: Text): string {
   if (!isValidString(text)) return '';
-  const [pounds = '', pence] = text.replace(/[^\d.]/g, '').split('.');
-  const whole = pounds.slice(0, 2);
+  const amount = text.replace(/[,\u066B]/g, '.').replace(/[^\d.]/g, '');
+  const [pounds = '', pence] = amount.split('.');
+  // Where the pounds were deleted, the next ones are typed behind a zero.
+  const whole = pounds.replace(/^0+(?=\d)/, '').slice(0, 2);
   return pence === undefined ? whole : `${whole || '0'}.${pence.slice(0, 2)}`;
 }
 

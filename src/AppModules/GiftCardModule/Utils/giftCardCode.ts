@@ -1,11 +1,13 @@
-const LENGTH = 16;
+import { validAlphaNumericRegex } from '#/K3VBaseModule/Utils/InputText';
 
-const signsOf = (code: string) => code.replaceAll('-', '');
+export const CODE_LENGTH = 16;
 
-/** The code as its field shows it, in groups of four; nothing for a text that holds any other sign. */
-export const typedCode = (text: string): string | undefined =>
-  /^[a-z\d-]*$/i.test(text)
-    ? (signsOf(text.toUpperCase()).match(/.{1,4}/g) ?? []).join('-')
-    : undefined;
+/** Its letters and digits; dashes and blanks don't count. */
+const signsOf = (text: string) => validAlphaNumericRegex(text.toUpperCase());
 
-export const isWholeCode = (code: string) => signsOf(code).length === LENGTH;
+export const lengthOfCode = (text: string): number => signsOf(text).length;
+
+/** The code as its field shows it, in groups of four. */
+export const typedCode = (text: string): string => (signsOf(text).match(/.{1,4}/g) ?? []).join('-');
+
+export const isWholeCode = (code: string): boolean => lengthOfCode(code) === CODE_LENGTH;

@@ -8,6 +8,7 @@ import {
   getValidNumber,
 } from './phoneNumbers';
 import { isFieldValuesChanged, type ProfileForm, validateProfileStates } from './profileForm';
+import { typedPhone } from './typedPhone';
 
 it.each([
   [{ phone: '07400123456' }, '7400123456', 'GB', true],
@@ -36,6 +37,15 @@ it.each([
   ['', false, ''],
 ])('keeps %s (zero: %s) as %s', (number, keepZero, kept) => {
   expect(getGoogleNormalizedNumber(number, keepZero)).toBe(kept);
+});
+
+it.each([
+  ['(+44) 7400 123456', 'GB', '+447400123456'],
+  ['Tel: +49 151 23456789', 'GB', '+4915123456789'],
+  ['001 (202) 555-0123', 'US', '0012025550123'],
+  ['07400 123456 or 01904 123456', 'GB', undefined],
+])('pasted as %s in %s, the plain field holds %s', (text, countryIso, held) => {
+  expect(typedPhone(text, '', { countryIso, phoneNumberValidation: true })).toBe(held);
 });
 
 it('knows a number by its country', () => {

@@ -13,9 +13,10 @@ import type { ProfileFormContext } from './profileForm';
 export function isPhoneTooLong(text: string, context: ProfileFormContext): boolean {
   const { countryIso, phoneNumberValidation, s3ConfigResponse } = context;
   // A number from abroad has to show, to be told that it isn't taken.
-  if (phoneNumberValidation || isFromAbroad(text, countryIso)) {
-    const digits = text.replace(/[-\s]/g, '');
-    return validatePhoneNumberLength(digits, regionOf(countryIso)) === 'TOO_LONG';
+  const isAbroad = isFromAbroad(text, countryIso);
+  if (phoneNumberValidation || isAbroad) {
+    const number = isAbroad ? text : nationalNumber(text, countryIso);
+    return validatePhoneNumberLength(number, regionOf(countryIso)) === 'TOO_LONG';
   }
   const { mobile, country } = s3ConfigResponse ?? {};
   const longest = getPhoneMaxLength(mobile?.max_length, country?.flag, mobile?.min_length);
@@ -32,6 +33,7 @@ export function typedPhone(
   context: ProfileFormContext,
 ): string | undefined {
   const reduced = removePhoneSpecialCharacters(text);
-  if (reduced.length >= held.length && isPhoneTooLong(text, context)) return undefined;
+  const isShortened = reduced.length < removePhoneSpecialCharacters(held).length;
+  if (!isShortened && isPhoneTooLong(text, context)) return undefined;
   return removePrefixFromNumber(reduced, context.s3ConfigResponse?.country?.id, true);
 }

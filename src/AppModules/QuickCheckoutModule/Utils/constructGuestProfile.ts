@@ -6,11 +6,13 @@ import {
 } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
+import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { getPhoneNumberNormalized } from '#/K3VBaseModule/Utils/PhoneNumbers';
 
 interface WalletPayer {
   readonly profileData: UserProfile;
-  /** The number that is known already, and the whole one that the wallet gave. */
+  /** The number that is known already, and the one that the wallet gave. */
   readonly phone?: Text;
   readonly phoneNumber?: Text;
   readonly lastName?: Text;
@@ -21,11 +23,11 @@ interface WalletPayer {
 /** A guest's profile, from what the device's wallet tells of the payer. */
 export function constructGuestProfile(payer: WalletPayer): UserProfile {
   const { profileData, phone: known, phoneNumber, s3ConfigResponse } = payer;
-  const given = isValidString(phoneNumber) ? phoneNumber : undefined;
+  const { id, iso } = s3ConfigResponse?.country ?? {};
+  // Some wallets give it without its calling code, as "0412 345 678"; in the UK it is kept so.
+  const given = isUKApp(id) ? phoneNumber : getPhoneNumberNormalized(phoneNumber, iso);
   const phone = given ? getGoogleNormalizedNumber(given) || given : known;
-  const parts = given
-    ? getPhoneAndCountryCodeForFullNumber(given, s3ConfigResponse?.country?.iso ?? '')
-    : undefined;
+  const parts = given ? getPhoneAndCountryCodeForFullNumber(given, iso ?? '') : undefined;
   const read = extractPhoneNumber({
     phone,
     phone_number: parts?.phone,

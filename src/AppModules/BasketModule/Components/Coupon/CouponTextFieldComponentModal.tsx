@@ -25,6 +25,7 @@ interface CouponEntryProps {
 
 const screenName = SCREEN_NAME.BASKET_SCREEN;
 const LONGEST_CODE = 15;
+const lengthOfCode = (text: string) => validAlphaNumericRegex(text).length;
 /** The dialog has arrived by then; before, a phone would drop the focus. */
 const FOCUS_AFTER_MS = 150;
 
@@ -35,7 +36,8 @@ function CouponEntry(props: CouponEntryProps) {
   const texts = useTexts();
   const dispatch = useAppDispatch();
   const input = useRef<TextInputInstance>(null);
-  const [code, setCode] = useState(coupon);
+  const [typed, setTyped] = useState(coupon);
+  const code = validAlphaNumericRegex(typed);
   // A code that has just been applied closes the dialog; it mustn't change its buttons on the way.
   const [hadCoupon] = useState(coupon !== '');
   const isLoading = useAppSelector((state) => state.basketState.isCouponLoading);
@@ -51,7 +53,7 @@ function CouponEntry(props: CouponEntryProps) {
   }, [dispatch]);
 
   function type(text: string) {
-    setCode(validAlphaNumericRegex(text));
+    setTyped(text);
     dispatch(resetErrorResponseForCoupon());
   }
   function submit() {
@@ -85,8 +87,9 @@ function CouponEntry(props: CouponEntryProps) {
         screenName={screenName}
         id={VIEW_ID.COUPON_CODE_TEXT_INPUT}
         aria-label={texts.ENTER_COUPON_CODE}
-        defaultValue={coupon}
+        value={typed}
         maxLength={LONGEST_CODE}
+        lengthOf={lengthOfCode}
         autoCapitalize="characters"
         returnKeyType="done"
         // The focus stays, for a correction.

@@ -24,11 +24,10 @@ export function TipInput({ value, onChange, onSubmit, placeholder, style }: TipI
       aria-label={ENTER_TIP_AMOUNT}
       placeholder={placeholder}
       value={value}
-      // Many languages write a comma for the point.
-      onChangeText={(text) => onChange(formatTipValue(text.replace(',', '.')))}
+      onChangeText={(text) => onChange(formatTipValue(text))}
       onSubmitEditing={onSubmit}
-      maxLength={5}
-      keyboardType="numeric"
+      // An iPhone's "numeric" keypad has no point on sites, and 2.50 would become 25.
+      keyboardType="decimal-pad"
       returnKeyType="done"
       autoFocus
       // It opens with the present tip, which the new one replaces.

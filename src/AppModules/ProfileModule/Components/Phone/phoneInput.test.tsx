@@ -45,6 +45,9 @@ it('lays a number out as it is typed, and refuses a key too many', async () => {
   for (const typed of ['07400123', '07400 123456', '07400 1234567']) type(typed);
   expect([shown(), sent()]).toEqual(['07400 123456', '+447400123456']);
   expect(reported).toEqual(['07400 123', '07400 123456']);
+  // A composing keyboard sends it each time without the blank.
+  for (const typed of ['', '074001', '0740012']) type(typed);
+  expect(shown()).toBe('07400 12');
   type('');
   expect([shown(), sent(), reported.at(-1)]).toEqual(['', '', '']);
 });

@@ -19,6 +19,7 @@ interface Source {
 
 const FALLBACK: CountryCode = 'GB';
 
+const signsOf = (number: string) => number.replace(/[^\d+]/g, '');
 const countryOf = (international: string) => parsePhoneNumberFromString(international)?.country;
 
 /** A phone number as it is typed, laid out the way of its country. */
@@ -50,7 +51,7 @@ export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, on
     const formatter = new AsYouType(country);
     const formatted = formatter.input(typed);
     // Laid out anew in the middle of a correction, the text would run away from the cursor.
-    const isTypedOn = typed.length > text.length && typed.startsWith(text);
+    const isTypedOn = signsOf(typed) !== signsOf(text) && signsOf(typed).startsWith(signsOf(text));
     const shown = (isTypedOn && formatted) || typed;
     setText(shown);
     setCountry(formatter.getCountry() ?? country);

@@ -15,7 +15,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { VIEW_ID } from '../../ProfileViewIds';
 import { OTPResendButton } from './OTPResendButton';
 import { useCodeStyles } from './useCodeStyles';
-import { usePhoneCode } from './usePhoneCode';
+import { digitsIn, usePhoneCode } from './usePhoneCode';
 
 const SCREEN = SCREEN_OPTIONS.OTP_SCREEN.route_name;
 const FOCUS_AFTER = 200;
@@ -79,6 +79,7 @@ export default function OTPScreen({ route }: ScreenProps<'otp_screen_modal'>) {
               textContentType="oneTimeCode"
               autoComplete="one-time-code"
               maxLength={length}
+              lengthOf={(text) => digitsIn(text).length}
               editable={!isOverLimit}
               style={[styles.code, isOverLimit && styles.codeOverLimit, withoutOutline]}
             />

@@ -53,6 +53,24 @@ it('takes the code out of its message, and shows what is wrong with it', async (
   expect(queryByText('Resend text')).toBeNull();
 });
 
+it('sends a code once, in whatever pieces the phone fills it in', async () => {
+  const { app, act, fireEvent, getByDisplayValue } = await draw('07400123456');
+  const { smsReader } = await import('#/platform/device/smsReader');
+  const { RECAPTCHA_TYPES } = await import('#/AppModules/ReCaptchaModule/ReCaptchaActions');
+  const sent = () =>
+    app.actions.flatMap((action) =>
+      action.type === RECAPTCHA_TYPES.INITIATE_RECAPTCHA_TOKEN ? [action.reCaptchaParams] : [],
+    );
+  let shown = '';
+  for (const text of ['4', '482', '482 9', '482 913', '482913 ', '4829137']) {
+    fireEvent.changeText(getByDisplayValue(shown), text);
+    shown = text.replace(' ', '').slice(0, 6);
+    getByDisplayValue(shown);
+  }
+  act(() => smsReader.receive('It ends in 12 minutes: 482 913'));
+  expect(sent()).toEqual([expect.objectContaining({ otp: '482913' })]);
+});
+
 it('says so when no code was asked for, as the check was closed, and lets it be asked for again', async () => {
   const { app, act, fireEvent, getByText } = await draw('07400123456');
   const check = () => app.store.getState().reCaptchaState;

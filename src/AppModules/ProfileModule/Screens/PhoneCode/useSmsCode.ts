@@ -4,8 +4,9 @@ import { isAndroid } from '#/K3VBaseModule/Utils/Platform';
 import { smsReader } from '#/platform/device/smsReader';
 import { getHashKeyForAndroid } from '../../Utils/getHashKeyForAndroid';
 
-export const codeIn = (text: string, length: number) =>
-  text.match(new RegExp(`\\d{${length}}`))?.[0];
+/** In one piece if there is such a one, else in groups, as "482 913". */
+export const codeIn = (text: string, length: number): string | undefined =>
+  (text.match(`\\d{${length}}`) ?? text.match(`\\d([ -]?\\d){${length - 1}}`))?.[0];
 
 /** On Android the code is read out of its message. Answers what a message needs for that. */
 export function useSmsCode(length: number, onCode: (code: string) => void) {

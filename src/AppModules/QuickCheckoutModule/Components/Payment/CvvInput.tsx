@@ -7,7 +7,7 @@ import {
 } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/K3VMUITextInput';
 import { useFormField } from '#/K3VBaseModule/UI/Form/Form';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { nextCvv } from './nextCvv';
+import { LONGEST_CVV, nextCvv, withoutBlanks } from './nextCvv';
 
 interface CvvInputProps extends Omit<K3VMUITextInputProps, 'value' | 'onChangeText'> {
   readonly inputRef?: Ref<TextInputInstance>;
@@ -38,7 +38,8 @@ export function CvvInput({
       keyboardType="number-pad"
       returnKeyType="done"
       autoComplete="off"
-      maxLength={4}
+      maxLength={LONGEST_CVV}
+      lengthOf={(text) => withoutBlanks(text).length}
       {...field}
       {...(fault && errorWords(errorId, fault))}
       inputRef={input}

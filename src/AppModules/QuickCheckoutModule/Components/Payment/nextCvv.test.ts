@@ -6,6 +6,7 @@ it.each([
   ['typed in the middle', '13', '*2*', '123'],
   ['pasted into an empty field', '', '456', '456'],
   ['pasted over everything', '123', '789', '789'],
+  ['pasted with blanks', '', ' 123 ', '123'],
   ['too long', '', '12345', '1234'],
   ['cleared', '123', '', ''],
   ['shown as it is, on phones', '12', '123', '123'],
