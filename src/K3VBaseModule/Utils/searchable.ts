@@ -4,8 +4,7 @@ import { plainly } from './writePlainly';
 const withoutAccents = (text: string) =>
   plainText(text)
     .replace(/[®™]/g, '')
-    .replace(/[^ -~]/gu, plainly)
-    .replace(/[\u0300-\u036f]/g, '');
+    .replace(/[^ -~]/gu, plainly);
 
 const formOf = (text: string) =>
   // Few texts have other signs than these.

@@ -7,12 +7,18 @@ const PLAIN: Readonly<Record<string, string>> = {
   // "Flat 3/2" must not become another flat.
   ...{ '‐': '-', '‑': '-', '–': '-', '—': '-', '−': '-', '/': '-', '⁄': '-', '\\': '-', '|': '-' },
   ...{ _: '-', '•': '-', '·': '-', '×': 'x', '£': 'GBP', '€': 'EUR', '\n': ' ', '\t': ' ' },
+  // After a number too: "2½".
+  ...{ '½': ' 1-2', '¼': ' 1-4', '¾': ' 3-4' },
   // The sign at the end of the sentence is enough.
   ...{ '¡': '', '¿': '' },
 };
 
 export const plainly = (sign: string) =>
-  PLAIN[sign] ?? [...sign.normalize('NFKD')].map((part) => PLAIN[part] ?? part).join('');
+  PLAIN[sign] ??
+  sign
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/./gu, (part) => PLAIN[part] ?? part);
 
 /** Without what a field doesn't take. What can be written plainly stays: "maní" as "mani". */
 export const writePlainly = (text: string, refused: RegExp): string =>
@@ -23,6 +29,6 @@ export const writePlainly = (text: string, refused: RegExp): string =>
 /** The signs of which nothing stays, such as those of other scripts; plain ones are seen to go. */
 export const leftOut = (text: string, refused: RegExp): string =>
   [...new Set(text.normalize('NFC'))]
-    .filter((sign) => /[^\p{ASCII}\p{M}\p{Cf}\p{Z}]/u.test(sign))
-    .filter((sign) => PLAIN[sign] !== '' && writePlainly(sign, refused) === '')
+    .filter((sign) => /[^\p{ASCII}\p{M}\p{Cf}\p{Z}]/u.test(plainly(sign)))
+    .filter((sign) => writePlainly(sign, refused) === '')
     .join('');

@@ -47,8 +47,10 @@ export function asPostcode(
 ): string | undefined {
   if (isUK) return [asUKPostcode(typed ?? '')].find(ValidatePostCodeUK);
   const text = withSingleBlanks(typed ?? '');
-  const plain = withSingleBlanks(text.toUpperCase().replace(/[^A-Z\d -]/g, ''));
-  return [text, plain, plain.replaceAll(' ', '')].find((form) => validateRegex(pattern, form));
+  const plain = withSingleBlanks(writePlainly(text, /[^A-Za-z\d -]/g).toUpperCase());
+  // "VIC 3220" is none, though many countries' patterns would take it without its blank.
+  const squeezed = /[A-Z]/.test(plain) ? plain : plain.replaceAll(' ', '');
+  return [text, plain, squeezed].find((form) => validateRegex(pattern, form));
 }
 
 export const isValidPostCodeCheck = (...postcode: Parameters<typeof asPostcode>): boolean =>

@@ -5,7 +5,6 @@ import type { Form } from './addressForm';
 import { INSTRUCTIONS, type PostcodeRules } from './fields';
 
 function keptText(key: string, text: string, { postcodePattern, isUK }: PostcodeRules): string {
-  if (key === INSTRUCTIONS) return sanitizeInstructionInput(text);
   const postcode = isAddressFieldPostCode(key) && asPostcode(text, postcodePattern, isUK);
   return postcode || withSingleBlanks(text);
 }
@@ -18,10 +17,16 @@ const kept = (record: AddressRecord, rules: PostcodeRules): AddressRecord =>
     ]),
   );
 
+/** Only a note of this form's own: what others have written for the driver stays. */
+const ownNote = ({ values, typedKeys }: Form): AddressRecord =>
+  typedKeys.includes(INSTRUCTIONS)
+    ? { [INSTRUCTIONS]: sanitizeInstructionInput(values[INSTRUCTIONS]) }
+    : {};
+
 /** The form as it is checked, compared, handed on and saved. Its fields show what was typed. */
 export const asKept = (form: Form): Form => ({
   ...form,
-  values: kept(form.values, form.given),
+  values: { ...kept(form.values, form.given), ...ownNote(form) },
   edited: kept(form.edited, form.given),
   original: form.original && kept(form.original, form.given),
 });

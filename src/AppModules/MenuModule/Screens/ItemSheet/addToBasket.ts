@@ -83,10 +83,10 @@ export async function makeRoom(store: AppStore): Promise<string> {
 function noteWithName(state: RootState, { item, params }: SheetOrder, note: string): string {
   const profile = selectUserProfile(state);
   const isOwn = !params.isFromBasketScreen || selectIsOwnLine(state, item.customer_id);
-  const name = profile?.first_name ?? selectGroupParticipantName(state);
-  const owner = sanitizeInstructionInput(`${texts.GO_ITEM_COMMENT} ${name}.`);
-  if (!selectGroupOrdering(state) || !isOwn || note.includes(owner)) return note;
-  return `${owner} ${note}`;
+  const name = sanitizeInstructionInput(profile?.first_name ?? selectGroupParticipantName(state));
+  const owner = sanitizeInstructionInput(`${texts.GO_ITEM_COMMENT} ${name}`);
+  if (!selectGroupOrdering(state) || !isOwn || !name || note.includes(owner)) return note;
+  return `${owner}. ${note}`;
 }
 
 /** Adds the item, or changes its line. With `newNote` only the line's note changes. */
