@@ -64,8 +64,12 @@ test('a gift card’s code can be pasted with blanks, and a tip has a point on a
   const tip = page.getByLabel('Enter amount');
   assert.equal(await tip.getAttribute('inputmode'), 'decimal');
   await paste(tip, '£ 12,50');
+  assert.equal(await tip.inputValue(), '12.50');
+  await tip.evaluate((field: HTMLInputElement) => field.setSelectionRange(0, 2));
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('8');
   await button(page, /^add tip$/i).click();
   const tips = () =>
     service.local.requests('consumer/cart').map(({ body }) => Object(body).driver_tip);
-  await eventually(async () => assert.equal(tips().at(-1), '12.50'));
+  await eventually(async () => assert.equal(tips().at(-1), '8.50'));
 });

@@ -19,6 +19,8 @@ export function handlePostCodeSearch(typed: string | undefined): string {
   if (text.length <= LONGEST_POSTCODE) return asUKPostcode(text);
   const found = extractSingleUKPostcode(text);
   if (found) return found;
+  // The right letter was typed before the wrong one, which goes next.
+  if (text.length === LONGEST_POSTCODE + 1) return asUKPostcode(text);
   showErrorMessage(LOCALIZATION_STRINGS.INVALID_POSTCODE_ERROR_MESSAGE);
   return text.slice(0, LONGEST_POSTCODE).toUpperCase();
 }

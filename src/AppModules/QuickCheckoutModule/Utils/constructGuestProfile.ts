@@ -2,11 +2,11 @@ import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
 import { extractPhoneNumber } from '#/AppModules/ProfileModule/Utils/extractPhoneNumber';
 import {
   getGoogleNormalizedNumber,
+  getOwnNumber,
   getPhoneAndCountryCodeForFullNumber,
 } from '#/AppModules/ProfileModule/Utils/phoneNumbers';
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { getPhoneNumberNormalized } from '#/K3VBaseModule/Utils/PhoneNumbers';
 
@@ -23,9 +23,9 @@ interface WalletPayer {
 /** A guest's profile, from what the device's wallet tells of the payer. */
 export function constructGuestProfile(payer: WalletPayer): UserProfile {
   const { profileData, phone: known, phoneNumber, s3ConfigResponse } = payer;
-  const { id, iso } = s3ConfigResponse?.country ?? {};
-  // Some wallets give it without its calling code, as "0412 345 678"; in the UK it is kept so.
-  const given = isUKApp(id) ? phoneNumber : getPhoneNumberNormalized(phoneNumber, iso);
+  const { iso } = s3ConfigResponse?.country ?? {};
+  // Some wallets give it without its calling code, as "0412 345 678".
+  const given = getOwnNumber(getPhoneNumberNormalized(phoneNumber, iso), iso) || phoneNumber;
   const phone = given ? getGoogleNormalizedNumber(given) || given : known;
   const parts = given ? getPhoneAndCountryCodeForFullNumber(given, iso ?? '') : undefined;
   const read = extractPhoneNumber({

@@ -1,10 +1,18 @@
 const signsIn = (text: string) => text.match(/[\p{L}\p{N}]/gu)?.length ?? 0;
 
-/** Where the cursor belongs when the app shows a typed text otherwise: before what stood behind it. */
-export function placeInText(shown: string, typed: string, place: number): number {
+/**
+ * Where the cursor belongs when the app shows a typed text otherwise: before what stood behind it.
+ * A blank between groups comes back when it is deleted; the cursor passes it in the direction of the key.
+ */
+export function placeInText(
+  shown: string,
+  typed: string,
+  place: number,
+  isForward = false,
+): number {
   const behind = typed.slice(place);
   if (!behind) return shown.length;
-  if (shown.startsWith(typed.slice(0, place))) return place;
+  if (!isForward && place > 0 && shown.startsWith(typed.slice(0, place))) return place;
   if (shown.endsWith(behind)) return shown.length - behind.length;
   // Grouped anew, as the signs of a code are.
   const signs = signsIn(behind);

@@ -31,7 +31,13 @@ test.each([
   ['740|9 123456', '740|9123456'],
   ['Ann5|a', 'Ann|a'],
   ['YO19TA|', 'YO1 9TA|'],
+  ['|.50', '0|.50'],
 ])('after typing "%s" the field shows "%s"', (typed, shown) => {
   const place = placeInText(shown.replace('|', ''), typed.replace('|', ''), typed.indexOf('|'));
   expect(place).toBe(shown.indexOf('|'));
+});
+
+test('the cursor passes a blank that comes back', () => {
+  expect(placeInText('YO1 9TA', 'YO19TA', 3)).toBe(3);
+  expect(placeInText('YO1 9TA', 'YO19TA', 3, true)).toBe(4);
 });
