@@ -31,3 +31,7 @@ it('leaves words apart, and other scripts as they are', () => {
   expect(searchable(' Wings, with amber sauce ')).toBe('wings with amber sauce');
   expect(searchable('🍕 披萨')).toBe('🍕 披萨');
 });
+
+it('finds nothing by a sign alone', () => {
+  expect(searchable('Mr. Chips!')).not.toContain(searchable('!'));
+});

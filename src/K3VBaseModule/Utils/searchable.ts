@@ -29,7 +29,8 @@ export function searchable(text: string): string {
   const held = known.get(text);
   if (held !== undefined) return held;
   if (known.size === MOST_KNOWN) known.clear();
-  const form = formOf(text);
+  // Signs alone find nothing, and not everything.
+  const form = formOf(text) || text.trim();
   known.set(text, form);
   return form;
 }

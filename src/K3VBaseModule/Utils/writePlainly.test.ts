@@ -15,6 +15,10 @@ test.each([
   expect(leftOut(typed, NOT_PLAIN)).toBe(lost);
 });
 
+it('takes away what is refused for its place', () => {
+  expect(writePlainly('12345', /(?<=\d{4})\d+/g)).toBe('1234');
+});
+
 it('names no sign that the plain one would not be named for', () => {
   expect(leftOut('St John’s Court – 2', /[^A-Za-z0-9 ]/g)).toBe('');
   expect(writePlainly('José', /[À-ÿ]/g)).toBe('Jose');

@@ -20,11 +20,15 @@ export const plainly = (sign: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/./gu, (part) => PLAIN[part] ?? part);
 
+/** What is plain already is refused for its place in the text, as a digit too many. */
+const plainOf = (sign: string, refused: RegExp) =>
+  plainly(sign) === sign ? '' : plainly(sign).replace(refused, '');
+
 /** Without what a field doesn't take. What can be written plainly stays: "maní" as "mani". */
 export const writePlainly = (text: string, refused: RegExp): string =>
   text
     .normalize('NFC')
-    .replace(refused, (signs) => [...signs].map(plainly).join('').replace(refused, ''));
+    .replace(refused, (signs) => [...signs].map((sign) => plainOf(sign, refused)).join(''));
 
 /** The signs of which nothing stays, such as those of other scripts; plain ones are seen to go. */
 export const leftOut = (text: string, refused: RegExp): string =>

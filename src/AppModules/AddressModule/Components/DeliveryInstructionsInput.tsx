@@ -46,9 +46,9 @@ export function DeliveryInstructionsInput({
   const styles = useStyles();
   const field = useRef<TextInputInstance>(null);
   useImperativeHandle(inputRef, () => field.current as TextInputInstance, []);
-  useFormField(field, { isWrong: false });
   const [hasFocus, setHasFocus] = useState(false);
   const note = useNoteField(value, maxLength);
+  useFormField(field, { isWrong: note.isUnsendable, reason: note.error });
   return (
     <View>
       {labelName ? <K3VText style={styles.heading}>{labelName}</K3VText> : null}

@@ -1,4 +1,4 @@
-import { extractBasketCommands, sanitizeInstructionInput } from './instructions';
+import { extractBasketCommands, isUnsendable, sanitizeInstructionInput } from './instructions';
 
 test.each([
   ['¡Soy alérgico al maní!', 'Soy alergico al mani!'],
@@ -7,13 +7,16 @@ test.each([
   ['Ring twice,\r\nplease!\n\nThanks\u2028Sam', 'Ring twice, please! Thanks Sam'],
   ['No nuts 🥜❤️ please', 'No nuts please'],
   ['.,!?@#$%^&*()-+=[]{}:;\'"<>~', '.,!?@#$%^&*()-+=[]{}:;\'"<>~'],
-  ['不要花生，谢谢！', ''],
-  ['不要花生 (no nuts)', '(no nuts)'],
-  ['x'.repeat(40), 'x'.repeat(30)],
   [undefined, ''],
 ])('the note %j is sent as %j', (typed, sent) => {
-  expect(sanitizeInstructionInput(typed, 30)).toBe(sent);
+  expect(sanitizeInstructionInput(typed)).toBe(sent);
+  expect(isUnsendable(typed ?? '')).toBe(false);
 });
+
+test.each(['不要 peanuts，谢谢！', '🚫 nuts', '🥜', 'без nuts'])(
+  'the note %j would say something else',
+  (typed) => expect(isUnsendable(typed)).toBe(true),
+);
 
 test.each([
   ['Instruction: Ring twice. Additional Info: Floor 2', 'Ring twice. '],

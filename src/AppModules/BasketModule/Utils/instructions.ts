@@ -11,17 +11,17 @@ export const NOT_IN_NOTES = /[^A-Za-z0-9 .,!?@#$%^&*()\-+=[\]{}:;'"<>~]/g;
  * Instructions, an allergy note or a note for the driver, as they are sent. Clean a note when it is
  * taken over: its field shows what was typed.
  */
-export function sanitizeInstructionInput(text: Text, maxLength?: number): string {
-  const typed = (text ?? '').replace(/\s/g, ' ');
-  const clean = writePlainly(typed, NOT_IN_NOTES).replace(/ +/g, ' ').trim();
-  // Of a Chinese sentence only the commas stay.
-  const isSaid = /[a-z\d]/i.test(clean) || !leftOut(typed, NOT_IN_NOTES);
-  return isSaid ? clean.slice(0, maxLength) : '';
-}
+export const sanitizeInstructionInput = (text: Text): string =>
+  writePlainly((text ?? '').replace(/\s/g, ' '), NOT_IN_NOTES)
+    .replace(/ +/g, ' ')
+    .trim();
 
-/** Something was written, and nothing of it can be sent; that isn't the same as no note. */
-export const isLostNote = (text: string): boolean =>
-  text.trim() !== '' && sanitizeInstructionInput(text) === '';
+const CHANGES_ITS_SENSE = /[\p{L}🚫⛔❌❎✖✗✘]/u;
+
+/** Of "不要 peanuts" only the peanuts would arrive, and of a lone emoji nothing. */
+export const isUnsendable = (text: string): boolean =>
+  CHANGES_ITS_SENSE.test(leftOut(text, NOT_IN_NOTES)) ||
+  (text.trim() !== '' && sanitizeInstructionInput(text) === '');
 
 function wordsFor(businessType: Text, texts: Texts = LOCALIZATION_STRINGS) {
   switch (businessType?.toLowerCase()) {

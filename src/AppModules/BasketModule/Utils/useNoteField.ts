@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { errorNote } from '#/K3VBaseModule/UI/CustomUI/K3VMUITextInput/FieldError';
 import { useLeftOut } from '#/K3VBaseModule/Utils/useLeftOut';
 import type { TextFieldProps } from '#/platform/ui/textField/types';
-import { NOT_IN_NOTES, sanitizeInstructionInput } from './instructions';
+import { isUnsendable, NOT_IN_NOTES, sanitizeInstructionInput } from './instructions';
 
 const lengthOf = (text: string) => sanitizeInstructionInput(text).length;
 
@@ -24,6 +24,7 @@ export function useNoteField(text: string, maxLength: number) {
     input,
     count: `${length} / ${maxLength}`,
     isFull: length >= maxLength,
+    isUnsendable: isUnsendable(text),
     /** Which signs can't be sent; the text that says so needs the id. */
     error,
     errorId,

@@ -777,7 +777,7 @@ export const enGb = {
   LA_READY_FOR_COLLECTION: 'Your order is ready to collect',
   LA_READY_TO_COLLECT: 'Ready to collect',
   LEAVE_YOUR_COMMENTS: 'Leave your comments',
-  LEFT_OUT_SIGNS: 'The takeaway can only read Latin letters. Left out: {0}',
+  LEFT_OUT_SIGNS: 'The takeaway can only read Latin letters, not these: {0}',
   LEGAL: 'Legal',
   LESS: 'Less',
   LETS_PROCEED: 'Use it anyway',

@@ -784,7 +784,7 @@ export const es: StringTable = {
   LA_READY_FOR_COLLECTION: 'Ya puedes recoger tu pedido',
   LA_READY_TO_COLLECT: 'Listo para recoger',
   LEAVE_YOUR_COMMENTS: 'Déjanos tus comentarios',
-  LEFT_OUT_SIGNS: 'El restaurante solo puede leer letras latinas. No se incluye: {0}',
+  LEFT_OUT_SIGNS: 'El restaurante solo puede leer letras latinas, no esto: {0}',
   LEGAL: 'Información legal',
   LESS: 'Menos',
   LETS_PROCEED: 'Usarla así',

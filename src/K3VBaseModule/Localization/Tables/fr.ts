@@ -798,7 +798,7 @@ export const fr: StringTable = {
   LA_READY_FOR_COLLECTION: 'Votre commande est prête, venez la chercher',
   LA_READY_TO_COLLECT: 'Prête à retirer',
   LEAVE_YOUR_COMMENTS: 'Laissez vos commentaires',
-  LEFT_OUT_SIGNS: 'Le restaurant ne peut lire que les lettres latines. Non repris : {0}',
+  LEFT_OUT_SIGNS: 'Le restaurant ne peut lire que les lettres latines, pas ceci : {0}',
   LEGAL: 'Informations légales',
   LESS: 'Moins',
   LETS_PROCEED: 'La garder ainsi',

@@ -1,3 +1,4 @@
+import { isUnsendable } from '#/AppModules/BasketModule/Utils/instructions';
 import { isValidElement, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { ADDRESS_FIELDS } from '../../AddressConstants';
 import type { AddressRecord } from '../../AddressModels';
@@ -9,7 +10,7 @@ import {
 import type { AddressFormMeta } from '../../Utils/getExtraMetaData';
 import { extractLocation } from '../../Utils/placeLocation';
 import { type Form, fieldsOf, positionOf } from './addressForm';
-import { type Fields, isMissing, keysOf, withoutGaps } from './fields';
+import { type Fields, INSTRUCTIONS, isMissing, keysOf, withoutGaps } from './fields';
 
 interface Saving {
   /** The address on one line. */
@@ -21,10 +22,12 @@ interface Saving {
 
 /** What keeps the address from being saved, in the order of the form. A pattern doesn't. */
 export function errorsAtSave(form: Form): Form['errors'] {
-  const { values, given } = form;
+  const { values, given, typedKeys } = form;
   return Object.fromEntries(
     (fieldsOf(form) ?? []).flatMap((field) =>
       keysOf(field).map((key) => {
+        if (key === INSTRUCTIONS)
+          return [key, typedKeys.includes(key) && isUnsendable(safeStringValue(values[key]))];
         const isBad = field.onChangeCheck
           ? isMissing(field, values, given)
           : checkFieldValues(key, values);

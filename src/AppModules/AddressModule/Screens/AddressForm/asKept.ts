@@ -1,4 +1,8 @@
-import { sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
+import {
+  isUnsendable,
+  sanitizeInstructionInput,
+} from '#/AppModules/BasketModule/Utils/instructions';
+import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../../AddressModels';
 import { asPostcode, isAddressFieldPostCode, withSingleBlanks } from '../../Utils/formFields';
 import type { Form } from './addressForm';
@@ -18,10 +22,11 @@ const kept = (record: AddressRecord, rules: PostcodeRules): AddressRecord =>
   );
 
 /** Only a note of this form's own: what others have written for the driver stays. */
-const ownNote = ({ values, typedKeys }: Form): AddressRecord =>
-  typedKeys.includes(INSTRUCTIONS)
-    ? { [INSTRUCTIONS]: sanitizeInstructionInput(values[INSTRUCTIONS]) }
-    : {};
+function ownNote({ values, typedKeys }: Form): AddressRecord {
+  const note = safeStringValue(values[INSTRUCTIONS]);
+  const isKept = !typedKeys.includes(INSTRUCTIONS) || isUnsendable(note);
+  return isKept ? {} : { [INSTRUCTIONS]: sanitizeInstructionInput(note) };
+}
 
 /** The form as it is checked, compared, handed on and saved. Its fields show what was typed. */
 export const asKept = (form: Form): Form => ({

@@ -18,14 +18,21 @@ test('what keyboards add to an address is neither held against it nor saved', as
   type(/^Street/, 'Bay  Road ');
   type(/^Town/, 'Geelong ');
   type(/^Postcode/, '3220 ');
+  const save = () =>
+    page.act(async () => {
+      page.fireEvent.press(page.getByRole('button', { name: /save/i }));
+      await app.pass(100);
+    });
+  const saved = () => app.actions.filter(({ type: name }) => name === 'post_add_address');
+
+  type(/^Instructions/, '请敲门 please');
+  await save();
+  expect(saved()).toEqual([]);
   type(/^Instructions/, 'Don’t ring –  ¡gracias! ');
   expect(page.getByText(/Latin letters.*橡树$/)).toBeTruthy();
   expect(page.getByDisplayValue('Don’t ring –  ¡gracias! ')).toBeTruthy();
-  await page.act(async () => {
-    page.fireEvent.press(page.getByRole('button', { name: /save/i }));
-    await app.pass(100);
-  });
-  expect(app.actions.filter(({ type: name }) => name === 'post_add_address')).toMatchObject([
+  await save();
+  expect(saved()).toMatchObject([
     {
       addressObj: {
         house_number: '12',

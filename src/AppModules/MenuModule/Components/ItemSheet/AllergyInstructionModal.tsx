@@ -9,7 +9,6 @@ import {
   getInstructionPlaceHolderText,
   getInstuctionLableText,
   getInstuctionsNoteText,
-  isLostNote,
   sanitizeInstructionInput,
 } from '#/AppModules/BasketModule/Utils/instructions';
 import { useNoteField } from '#/AppModules/BasketModule/Utils/useNoteField';
@@ -76,9 +75,9 @@ function InstructionForm({
 
   const limit = Number(maxLength ?? NaN) || DEFAULT_MAX_INSTRUCTIONS_LIMIT;
   const field = useNoteField(text, limit);
-  const clean = sanitizeInstructionInput(text, limit);
+  const clean = sanitizeInstructionInput(text);
   const isUnchanged = isFromItemInstruction && [text, clean].includes(kept);
-  const isIdle = isUnchanged || isLostNote(text);
+  const isIdle = isUnchanged || field.isUnsendable;
 
   function submit() {
     setText(clean);

@@ -85,7 +85,7 @@ function noteWithName(state: RootState, { item, params }: SheetOrder, note: stri
   const isOwn = !params.isFromBasketScreen || selectIsOwnLine(state, item.customer_id);
   const name = sanitizeInstructionInput(profile?.first_name ?? selectGroupParticipantName(state));
   const owner = sanitizeInstructionInput(`${texts.GO_ITEM_COMMENT} ${name}`);
-  if (!selectGroupOrdering(state) || !isOwn || !name || note.includes(owner)) return note;
+  if (!selectGroupOrdering(state) || !isOwn || !name || note.includes(`${owner}.`)) return note;
   return `${owner}. ${note}`;
 }
 

@@ -49,7 +49,7 @@ it('names the host on his items, and asks before the last one ends the group', a
 it.each([
   ['fr', 'Commande par Robin.'],
   // Of Chinese words the kitchen could read none.
-  ['zh', 'Robin.'],
+  ['zh', 'Ordered by Robin.'],
 ])('names the guest once and in plain letters, in %s', async (code, owner) => {
   const app = await openGroupMenu();
   await act(app, createGroupOrder(LINK, 'Lunch'));

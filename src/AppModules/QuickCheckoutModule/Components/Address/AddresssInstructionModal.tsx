@@ -4,7 +4,10 @@ import { updateDeliveryInstructionAction } from '#/AppModules/AddressModule/Addr
 import { selectDeliveryInstructionsMaxLimits } from '#/AppModules/AddressModule/AddressConfigSelectors';
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { DeliveryInstructionsInput } from '#/AppModules/AddressModule/Components/DeliveryInstructionsInput';
-import { isLostNote, sanitizeInstructionInput } from '#/AppModules/BasketModule/Utils/instructions';
+import {
+  isUnsendable,
+  sanitizeInstructionInput,
+} from '#/AppModules/BasketModule/Utils/instructions';
 import { useAllergyInstructionModalStyle } from '#/AppModules/MenuModule/Styles/AllergyInstructionModalStyle';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
@@ -43,16 +46,16 @@ export function AddresssInstructionModal({
     dispatch(updateDeliveryInstructionAction({ ...address, delivery_instructions }, message));
     onClose();
   }
-  const clean = sanitizeInstructionInput(typed, maxLength);
+  const clean = sanitizeInstructionInput(typed);
   const save = () =>
     send(
       clean,
       stored ? texts.DELIVERY_INSTUCTIONS_UPDATE_MESSAGE : texts.DELIVERY_INSTUCTIONS_ADD_MESSAGE,
     );
   const isUnchanged = [typed, clean].includes(stored);
-  const isLost = isLostNote(typed);
+  const isHeldBack = typed !== stored && isUnsendable(typed);
   function submit() {
-    if (isLost) return;
+    if (isHeldBack) return;
     if (isUnchanged) onClose();
     else save();
   }
@@ -96,7 +99,7 @@ export function AddresssInstructionModal({
           {...button}
           id="save_instructions"
           title={stored ? texts.UPDATE : texts.ADD}
-          disabled={isUnchanged || isLost}
+          disabled={isUnchanged || isHeldBack}
           onPress={save}
         />
       </View>
