@@ -17,7 +17,7 @@ export function TextField({ lengthOf, isPassword, onChangeText, ...rest }: TextF
       onChangeText={(typed) => {
         const text = typedText(typed, { ...rest, lengthOf, isPassword });
         if (text === undefined) return;
-        setTyped({ text });
+        setTyped({ text: typed });
         onChangeText?.(text);
       }}
       onBlur={(event) => {

@@ -8,11 +8,11 @@ export function placeInText(
   shown: string,
   typed: string,
   place: number,
-  isForward = false,
+  isBackspace = false,
 ): number {
   const behind = typed.slice(place);
   if (!behind) return shown.length;
-  if (!isForward && place > 0 && shown.startsWith(typed.slice(0, place))) return place;
+  if (isBackspace && place > 0 && shown.startsWith(typed.slice(0, place))) return place;
   if (shown.endsWith(behind)) return shown.length - behind.length;
   // Grouped anew, as the signs of a code are.
   const signs = signsIn(behind);

@@ -11,13 +11,14 @@ test.each([
   expect(typedText(typed, { isPassword: true })).toBe(typed);
 });
 
-const code = (text: string) => text.replace(/\W/g, '').length;
+const code = (text: string) => text.replace(/[^\w\uD800-\uDFFF]/g, '').length;
 
 test.each([
   ['blanks of a pasted code don’t count', '', '12 34 56', '12 34 56'],
   ['of a long text comes what fits', '', '12 34 56 78', '12 34 56 '],
   ['nothing is pushed out at the end', '123456', '1239456', undefined],
   ['a selected part makes room', '123456', '12xyz56', '12xy56'],
+  ['no half of an emoji stays', '12345', '12345😀', undefined],
   ['what was too long before can be shortened', '123456789', '12345678', '12345678'],
 ])('%s', (_, value, typed, taken) => {
   expect(typedText(typed, { value, maxLength: 6, lengthOf: code })).toBe(taken);
@@ -32,12 +33,13 @@ test.each([
   ['Ann5|a', 'Ann|a'],
   ['YO19TA|', 'YO1 9TA|'],
   ['|.50', '0|.50'],
+  ['No n|nuts', 'No |nuts'],
 ])('after typing "%s" the field shows "%s"', (typed, shown) => {
   const place = placeInText(shown.replace('|', ''), typed.replace('|', ''), typed.indexOf('|'));
   expect(place).toBe(shown.indexOf('|'));
 });
 
 test('the cursor passes a blank that comes back', () => {
-  expect(placeInText('YO1 9TA', 'YO19TA', 3)).toBe(3);
-  expect(placeInText('YO1 9TA', 'YO19TA', 3, true)).toBe(4);
+  expect(placeInText('YO1 9TA', 'YO19TA', 3)).toBe(4);
+  expect(placeInText('YO1 9TA', 'YO19TA', 3, true)).toBe(3);
 });

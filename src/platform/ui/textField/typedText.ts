@@ -36,7 +36,8 @@ function withinLimit(held: string, typed: string, fits: (text: string) => boolea
     if (fits(upTo(middle))) fitting = middle;
     else tooLong = middle;
   }
-  return upTo(fitting);
+  const isEmojiCut = fitting > start && /[\uD800-\uDBFF]/.test(typed.charAt(fitting - 1));
+  return upTo(isEmojiCut ? fitting - 1 : fitting);
 }
 
 type Rules = Pick<TextFieldProps, 'value' | 'maxLength' | 'lengthOf' | 'isPassword'>;

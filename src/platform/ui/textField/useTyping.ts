@@ -4,13 +4,13 @@ import { placeInText } from './placeInText';
 import { useShownText } from './useShownText';
 
 /** A browser moves the cursor to the end of a text that the app has changed; typing then goes on there. */
-function keepCursor(field: HTMLInputElement, isForward = false) {
+function keepCursor(field: HTMLInputElement, isBackspace = false) {
   const { value, selectionEnd: place } = field;
   // Fields for e-mail addresses don't tell the place.
   if (place === null) return;
   queueMicrotask(() => {
     if (field.value === value || field !== document.activeElement) return;
-    const next = placeInText(field.value, value, place, isForward);
+    const next = placeInText(field.value, value, place, isBackspace);
     field.setSelectionRange(next, next);
   });
 }
@@ -31,7 +31,7 @@ export function useTyping(value: string | undefined) {
     const isComposing = Reflect.get(nativeEvent, 'isComposing') === true;
     setTyped({ text: field.value, isComposing });
     if (isComposing) field.addEventListener('compositionend', endComposition, { once: true });
-    else keepCursor(field, Reflect.get(nativeEvent, 'inputType') === 'deleteContentForward');
+    else keepCursor(field, Reflect.get(nativeEvent, 'inputType') === 'deleteContentBackward');
   }
   return { shown, follow, leave: () => setTyped(undefined) };
 }
