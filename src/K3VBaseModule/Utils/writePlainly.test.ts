@@ -8,6 +8,7 @@ test.each([
   ['Łukasz Weiß, Flat 3/2', 'Lukasz Weiss, Flat 3-2', ''],
   ['one\ntwo, 2½ spoons', 'one two, 2 1-2 spoons', ''],
   ['No nuts 🥜❤️, 不要花生', 'No nuts , ', '🥜❤不要花生'],
+  ['𝐍𝐨 nuts', 'No nuts', ''],
   // As a Mac's clipboard has it.
   ['Jose\u0301', 'Jose', ''],
 ])('%j is written as %j', (typed, written, lost) => {

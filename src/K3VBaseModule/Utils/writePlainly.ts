@@ -28,6 +28,8 @@ const plainOf = (sign: string, refused: RegExp) =>
 export const writePlainly = (text: string, refused: RegExp): string =>
   text
     .normalize('NFC')
+    // Bold and other letters of which a pattern sees two halves.
+    .replace(/[\u{10000}-\u{10FFFF}]/gu, plainly)
     .replace(refused, (signs) => [...signs].map((sign) => plainOf(sign, refused)).join(''));
 
 /** The signs of which nothing stays, such as those of other scripts; plain ones are seen to go. */

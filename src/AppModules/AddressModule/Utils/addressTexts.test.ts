@@ -72,7 +72,8 @@ test.each([
   ['  yo1-7hh', 'YO1 7HH', 0],
   ['   ', '', 0],
   ['12 High St, yo1 7hh', 'YO1 7HH', 0],
-  ['SW1WA 1AA', 'SW1WA 1AA', 0],
+  ['YO10 5DD ', 'YO10 5DD', 0],
+  ['YO10 5DED', 'YO10 5DED', 0],
   ['high street', 'HIGH STR', 1],
 ])('typing "%s" into the postcode field leaves "%s"', (typed, left, complaints) => {
   jest.clearAllMocks();

@@ -16,11 +16,10 @@ export const isValidSearchInput = (text: string | Missing): boolean =>
 /** What the postcode field makes of a typed or pasted text; it says so when a long one holds no postcode. */
 export function handlePostCodeSearch(typed: string | undefined): string {
   const text = removingUnWantedSpace(typed) ?? '';
-  if (text.length <= LONGEST_POSTCODE) return asUKPostcode(text);
+  // A letter more while one is corrected: the right one is there before the wrong one goes.
+  if (text.length <= LONGEST_POSTCODE + 1) return asUKPostcode(text);
   const found = extractSingleUKPostcode(text);
   if (found) return found;
-  // The right letter was typed before the wrong one, which goes next.
-  if (text.length === LONGEST_POSTCODE + 1) return asUKPostcode(text);
   showErrorMessage(LOCALIZATION_STRINGS.INVALID_POSTCODE_ERROR_MESSAGE);
   return text.slice(0, LONGEST_POSTCODE).toUpperCase();
 }

@@ -5,7 +5,7 @@ test.each([
   ['Don’t ring – baby  sleeps… ', "Don't ring - baby sleeps..."],
   ['gluten/dairy, Flat 3/2, a_b|c`', "gluten-dairy, Flat 3-2, a-b-c'"],
   ['Ring twice,\r\nplease!\n\nThanks\u2028Sam', 'Ring twice, please! Thanks Sam'],
-  ['No nuts 🥜❤️ please', 'No nuts please'],
+  ['No nuts 👍🏽 please ❤️😀。', 'No nuts please'],
   ['.,!?@#$%^&*()-+=[]{}:;\'"<>~', '.,!?@#$%^&*()-+=[]{}:;\'"<>~'],
   [undefined, ''],
 ])('the note %j is sent as %j', (typed, sent) => {
@@ -13,7 +13,7 @@ test.each([
   expect(isUnsendable(typed ?? '')).toBe(false);
 });
 
-test.each(['不要 peanuts，谢谢！', '🚫 nuts', '🥜', 'без nuts'])(
+test.each(['不要 peanuts，谢谢！', '🚫 nuts', 'Allergic to 🥜', '👍', 'без nuts'])(
   'the note %j would say something else',
   (typed) => expect(isUnsendable(typed)).toBe(true),
 );

@@ -16,11 +16,12 @@ export const sanitizeInstructionInput = (text: Text): string =>
     .replace(/ +/g, ' ')
     .trim();
 
-const CHANGES_ITS_SENSE = /[\p{L}🚫⛔❌❎✖✗✘]/u;
+/** Hearts, faces, hands and the like: a note says the same without them. */
+const ADORNS = /[\p{P}\p{Sk}°☺♥❤💋-💟😀-🙄🙏👋-👍👏🤗🤝🥰🥳🎉✨]/gu;
 
-/** Of "不要 peanuts" only the peanuts would arrive, and of a lone emoji nothing. */
+/** Of "不要 peanuts" only the peanuts would arrive, of "Allergic to 🥜" not even these. */
 export const isUnsendable = (text: string): boolean =>
-  CHANGES_ITS_SENSE.test(leftOut(text, NOT_IN_NOTES)) ||
+  leftOut(text, NOT_IN_NOTES).replace(ADORNS, '') !== '' ||
   (text.trim() !== '' && sanitizeInstructionInput(text) === '');
 
 function wordsFor(businessType: Text, texts: Texts = LOCALIZATION_STRINGS) {

@@ -20,8 +20,10 @@ export const plainText = (text: string): string =>
   text.replace(UNSEEN, '').replace(OTHER_BLANKS, ' ').replace(OTHER_DIGITS, plainDigit);
 
 /** As much of what was put into the held text as fits; what stood there before stays. */
-function withinLimit(held: string, typed: string, fits: (text: string) => boolean): string {
-  if (fits(typed)) return typed;
+function withinLimit(before: string, after: string, fits: (text: string) => boolean): string {
+  if (fits(after)) return after;
+  // Sign by sign, as an emoji has two halves.
+  const [held, typed] = [[...before], [...after]];
   const shorter = Math.min(held.length, typed.length);
   let start = 0;
   while (start < shorter && held[start] === typed[start]) start++;
@@ -29,15 +31,14 @@ function withinLimit(held: string, typed: string, fits: (text: string) => boolea
   while (end < shorter - start && held.at(-1 - end) === typed.at(-1 - end)) end++;
 
   const behind = typed.length - end;
-  const upTo = (place: number) => typed.slice(0, place) + typed.slice(behind);
+  const upTo = (place: number) => [...typed.slice(0, place), ...typed.slice(behind)].join('');
   let [fitting, tooLong] = [start, behind];
   while (tooLong - fitting > 1) {
     const middle = Math.floor((fitting + tooLong) / 2);
     if (fits(upTo(middle))) fitting = middle;
     else tooLong = middle;
   }
-  const isEmojiCut = fitting > start && /[\uD800-\uDBFF]/.test(typed.charAt(fitting - 1));
-  return upTo(isEmojiCut ? fitting - 1 : fitting);
+  return upTo(fitting);
 }
 
 type Rules = Pick<TextFieldProps, 'value' | 'maxLength' | 'lengthOf' | 'isPassword'>;

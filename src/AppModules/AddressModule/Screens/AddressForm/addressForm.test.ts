@@ -139,6 +139,16 @@ test('a note for the driver shows as it was typed, and is saved as it can be sen
   expect(isUnchanged(asKept(edited('Ring  twice ')))).toBe(true);
 });
 
+test('a note that can’t be sent blocks a save, unless somebody else’s stands there', () => {
+  const delivery_instructions = '请敲门 please';
+  const data = { ...SAVED, delivery_instructions };
+  const form = openForm(given({ viewType: 'edit', data }));
+  const faults = [`${delivery_instructions}!`, delivery_instructions].map((note) =>
+    faultsOf(changeInstructions(form, note)),
+  );
+  expect(faults).toEqual([['delivery_instructions'], []]);
+});
+
 test.each([
   ['no place', null],
   ['the place of an earlier search', { ...MEWS, additional_info: 'Behind the works' }],

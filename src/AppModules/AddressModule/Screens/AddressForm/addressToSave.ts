@@ -20,18 +20,23 @@ interface Saving {
   readonly suggested?: AddressRecord | null;
 }
 
+/** Unless the note stood there before. */
+const isHeldBack = (key: string, { values, typedKeys, original }: Form) =>
+  key === INSTRUCTIONS &&
+  typedKeys.includes(key) &&
+  values[key] !== original?.[key] &&
+  isUnsendable(safeStringValue(values[key]));
+
 /** What keeps the address from being saved, in the order of the form. A pattern doesn't. */
 export function errorsAtSave(form: Form): Form['errors'] {
-  const { values, given, typedKeys } = form;
+  const { values, given } = form;
   return Object.fromEntries(
     (fieldsOf(form) ?? []).flatMap((field) =>
       keysOf(field).map((key) => {
-        if (key === INSTRUCTIONS)
-          return [key, typedKeys.includes(key) && isUnsendable(safeStringValue(values[key]))];
         const isBad = field.onChangeCheck
           ? isMissing(field, values, given)
           : checkFieldValues(key, values);
-        return [key, Boolean(field.required) && isBad];
+        return [key, (Boolean(field.required) && isBad) || isHeldBack(key, form)];
       }),
     ),
   );
