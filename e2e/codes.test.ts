@@ -28,9 +28,12 @@ test('a corrected number gets the code, which is sent once when it is pasted wit
   await button(page, /^save/i).click();
 
   const code = page.getByRole('textbox', { name: 'We’ve texted you a code' });
-  await code.waitFor();
-  const [message] = service.backEnd.inbox.all();
-  assert(message?.kind === 'sms');
+  // The field is there before the text message.
+  const message = await eventually(async () => {
+    const [latest] = service.backEnd.inbox.all();
+    assert(latest?.kind === 'sms');
+    return latest;
+  });
   assert.equal(message.to, '07700900130');
   await paste(code, message.code.replace(/^.../, '$& '));
   await page.keyboard.type('7');

@@ -1,7 +1,7 @@
 const PATIENCE_MS = 60_000;
 
 /** Tries until nothing is thrown: what a press leads to comes at its own time. */
-export async function eventually(check: () => Promise<void>) {
+export async function eventually<Value>(check: () => Promise<Value>): Promise<Value> {
   const end = performance.now() + PATIENCE_MS;
   for (;;) {
     try {
