@@ -66,6 +66,7 @@ function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
         focus={form.focus}
         onType={handle.typeInPhone}
         onTake={handle.takePhone}
+        keepField={handle.keepPhoneField}
         onEnter={handle.enterPhone}
         onLeave={handle.leavePhoneField}
         onReplace={handle.replacePhone}

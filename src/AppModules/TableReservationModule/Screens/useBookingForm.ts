@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { afterPress } from '#/AppModules/AuthModule/Components/afterPress';
 import type { PhoneInputHandle } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
 import { nationalDigits } from '#/AppModules/ProfileModule/Utils/profileForm';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
+import { useKeptSetting } from '#/K3VBaseModule/Utils/useKeptSetting';
 import { getTableReservationSlotsAction } from '../TableReservationActions';
 import { selectBookingContext } from '../TableReservationSelectors';
 import {
@@ -26,7 +27,9 @@ type Change = Partial<BookingForm> | ((held: BookingForm) => Partial<BookingForm
  */
 export function useBookingForm() {
   const { dispatch, getState } = useAppStore();
-  const context = useAppSelector(selectBookingContext);
+  const latest = useAppSelector(selectBookingContext);
+  const [phoneNumberV2, keepPhoneField] = useKeptSetting(latest.phoneNumberV2);
+  const context = useMemo(() => ({ ...latest, phoneNumberV2 }), [latest, phoneNumberV2]);
   const limit = useAppSelector(({ tableReservationState }) => tableReservationState.no_of_people);
   const phoneField = useRef<PhoneInputHandle>(null);
   const [form, setForm] = useState(EMPTY_FORM);
@@ -130,6 +133,7 @@ export function useBookingForm() {
     type,
     chooseDate,
     chooseTime,
+    keepPhoneField,
     typeInPhone,
     takePhone,
     enterPhone,

@@ -63,7 +63,7 @@ const NAME: K3VMUITextInputProps = {
 function PhoneField({ form }: FieldsProps) {
   const texts = useTexts();
   const styles = useSignUpStyle();
-  const { phoneNumberV2, countryIso } = form.rules.profile;
+  const { phoneNumberV2, countryIso, keepPhoneField } = form.rules.profile;
   if (!phoneNumberV2) {
     return (
       <Field
@@ -73,6 +73,7 @@ function PhoneField({ form }: FieldsProps) {
         label={texts.APP_PHONE_NUMBER}
         prefixTxt={getCountryCode(countryIso)}
         keyboardType="numeric"
+        onFocus={keepPhoneField}
         onBlur={form.layOutPhone}
       />
     );
@@ -84,6 +85,7 @@ function PhoneField({ form }: FieldsProps) {
         countryIso={countryIso ?? ''}
         formattedPhoneNumber={form.values.phone}
         onChangeFormattedText={(text) => form.type('phone', text)}
+        onFocus={keepPhoneField}
         onBlur={() => afterPress(() => form.leave('phone'))}
         showValidPhoneError={Boolean(form.errors.phone)}
       />

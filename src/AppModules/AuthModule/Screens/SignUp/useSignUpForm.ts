@@ -28,13 +28,13 @@ import {
   type SignUpValues,
 } from './signUpRules';
 
-function useSignUpRules(): SignUpRules {
+function useSignUpRules() {
   return {
     profile: useProfileContext(),
     hasPassword: !useAppSelector(selectIsLoginWithEmailEnabled),
     shortestPassword: useAppSelector(getPasswordMinLength),
     longestPassword: useAppSelector(getPasswordMaxLength),
-  };
+  } satisfies SignUpRules;
 }
 
 interface Typed {

@@ -27,7 +27,10 @@ interface PhoneNumberInputProps {
   readonly handleOnBlurForPhoneNumberV2?: () => void;
   readonly handleOnChangeText?: (text: string) => void;
   readonly handleOnBlur?: () => void;
+  /** Of the field for the app's own country only. */
   readonly handleOnFocus?: () => void;
+  /** Somebody is at the field, whichever it is: no other may take its place. */
+  readonly keepField: () => void;
   readonly showValidPhoneError?: boolean;
   readonly showValidPhoneErrorText?: string;
   readonly focus?: boolean;
@@ -75,7 +78,10 @@ function PlainField(props: PhoneNumberInputProps) {
         error={props.showValidPhoneError}
         errorText={props.showValidPhoneErrorText}
         onChangeText={props.handleOnChangeText}
-        onFocus={props.handleOnFocus}
+        onFocus={() => {
+          props.keepField();
+          props.handleOnFocus?.();
+        }}
         onBlur={props.handleOnBlur}
       />
       {hasNote && (
@@ -94,6 +100,7 @@ function Field(props: PhoneNumberInputProps) {
         countryIso={props.phoneCountryCode || countryIso}
         formattedPhoneNumber={mobileNo}
         onChangeFormattedText={(text) => props.handleOnChangeFormattedText?.(text)}
+        onFocus={props.keepField}
         onBlur={props.handleOnBlurForPhoneNumberV2}
         showValidPhoneError={props.showValidPhoneError}
         autoFocus={props.focus}

@@ -37,6 +37,7 @@ export interface PhoneInputProps {
   readonly countryIso: string;
   readonly formattedPhoneNumber: string;
   readonly onChangeFormattedText: (text: string) => void;
+  readonly onFocus?: () => void;
   readonly onBlur?: () => void;
   readonly showValidPhoneError?: boolean;
   readonly errorText?: string;
@@ -109,7 +110,10 @@ function PhoneField({ ref, focusSoon, onClear, errorId, errorText, ...props }: F
         maxLength={LENGTH.DEFAULT_MAX_LENGTH}
         value={phone.text}
         onChangeText={phone.type}
-        onFocus={() => setHasFocus(true)}
+        onFocus={() => {
+          setHasFocus(true);
+          props.onFocus?.();
+        }}
         onBlur={() => {
           setHasFocus(false);
           if (!isChoosing) props.onBlur?.();

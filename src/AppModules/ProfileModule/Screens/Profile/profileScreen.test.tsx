@@ -202,6 +202,19 @@ describe('the phone number', () => {
   });
 });
 
+it('leaves the phone’s field to whoever types in it when the switches come', async () => {
+  const app = await signedIn();
+  const page = await drawProfile(app);
+  page.fireEvent(page.getByLabelText('Mobile number'), 'focus');
+  page.type('Mobile number', '0740');
+  page.act(() => void app.store.dispatch(setAppConfiguratorAction({ phone_number_v2: true })));
+  expect(page.shown('Mobile number')).toBe('0740');
+  page.type('Mobile number', '07400111222');
+  page.act(() => page.header.onBackPress?.());
+  await page.press('SAVE');
+  expect(sent(app)).toEqual([expect.objectContaining({ phone: '07400111222' })]);
+});
+
 it('fills in what the last guest has typed, and sends no form with a wrong field', async () => {
   const app = inTheUK(await startApp());
   app.store.dispatch(
