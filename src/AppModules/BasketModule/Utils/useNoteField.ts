@@ -11,20 +11,22 @@ export function useNoteField(text: string, maxLength: number) {
   const errorId = useId();
   const error = useLeftOut(text, NOT_IN_NOTES);
   const length = lengthOf(text);
+  const isHeldBack = isUnsendable(text);
   const input: TextFieldProps = {
     value: text,
     maxLength,
     lengthOf,
     multiline: true,
     returnKeyType: 'done',
-    blurOnSubmit: true,
+    // Who has to correct it stays in the field.
+    blurOnSubmit: !isHeldBack,
     ...(error && errorNote(errorId, error)),
   };
   return {
     input,
     count: `${length} / ${maxLength}`,
     isFull: length >= maxLength,
-    isUnsendable: isUnsendable(text),
+    isUnsendable: isHeldBack,
     /** Which signs can't be sent; the text that says so needs the id. */
     error,
     errorId,
