@@ -19,7 +19,7 @@ export function useNoteField(text: string, maxLength: number) {
     multiline: true,
     returnKeyType: 'done',
     // Who has to correct it stays in the field.
-    blurOnSubmit: !isHeldBack,
+    submitBehavior: isHeldBack ? 'submit' : 'blurAndSubmit',
     ...(error && errorNote(errorId, error)),
   };
   return {

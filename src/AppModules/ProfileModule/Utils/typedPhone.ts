@@ -12,6 +12,8 @@ import type { ProfileFormContext } from './profileForm';
 /** Whether a text in the plain phone field has a key too many for the country. */
 export function isPhoneTooLong(text: string, context: ProfileFormContext): boolean {
   const { countryIso, phoneNumberValidation, s3ConfigResponse } = context;
+  // On a first visit it comes late.
+  if (!countryIso) return false;
   // A number from abroad has to show, to be told that it isn't taken.
   const isAbroad = isFromAbroad(text, countryIso);
   if (phoneNumberValidation || isAbroad) {

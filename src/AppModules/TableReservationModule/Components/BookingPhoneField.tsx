@@ -18,7 +18,6 @@ interface BookingPhoneFieldProps {
   readonly onType: (text: string) => void;
   /** From the field for all countries, laid out. */
   readonly onTake: (text: string) => void;
-  readonly keepField: () => void;
   readonly onEnter: () => void;
   readonly onLeave: (shown: string) => void;
   readonly onReplace: (wasInvalid?: boolean) => void;
@@ -55,7 +54,6 @@ export const BookingPhoneField = memo(function BookingPhoneField(props: BookingP
       prefixMobile={getCountryCode(countryIso)}
       handleOnChangeText={props.onType}
       handleOnChangeFormattedText={props.onTake}
-      keepField={props.keepField}
       handleOnFocus={props.onEnter}
       handleOnBlur={leave}
       handleOnBlurForPhoneNumberV2={leave}

@@ -66,7 +66,6 @@ function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
         focus={form.focus}
         onType={handle.typeInPhone}
         onTake={handle.takePhone}
-        keepField={handle.keepPhoneField}
         onEnter={handle.enterPhone}
         onLeave={handle.leavePhoneField}
         onReplace={handle.replacePhone}

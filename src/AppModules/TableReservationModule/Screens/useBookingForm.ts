@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { afterPress } from '#/AppModules/AuthModule/Components/afterPress';
 import type { PhoneInputHandle } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
 import { nationalDigits } from '#/AppModules/ProfileModule/Utils/profileForm';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useForm } from '#/K3VBaseModule/UI/Form/Form';
 import { trimBlankSpacesInText } from '#/K3VBaseModule/Utils/Formatting';
-import { useKeptSetting } from '#/K3VBaseModule/Utils/useKeptSetting';
 import { getTableReservationSlotsAction } from '../TableReservationActions';
 import { selectBookingContext } from '../TableReservationSelectors';
 import {
@@ -27,9 +26,7 @@ type Change = Partial<BookingForm> | ((held: BookingForm) => Partial<BookingForm
  */
 export function useBookingForm() {
   const { dispatch, getState } = useAppStore();
-  const latest = useAppSelector(selectBookingContext);
-  const [phoneNumberV2, keepPhoneField] = useKeptSetting(latest.phoneNumberV2);
-  const context = useMemo(() => ({ ...latest, phoneNumberV2 }), [latest, phoneNumberV2]);
+  const context = useAppSelector(selectBookingContext);
   const limit = useAppSelector(({ tableReservationState }) => tableReservationState.no_of_people);
   const phoneField = useRef<PhoneInputHandle>(null);
   const [form, setForm] = useState(EMPTY_FORM);
@@ -133,7 +130,6 @@ export function useBookingForm() {
     type,
     chooseDate,
     chooseTime,
-    keepPhoneField,
     typeInPhone,
     takePhone,
     enterPhone,

@@ -16,7 +16,7 @@ export const typedSize = (size: number): number => Math.max(size, SMALLEST);
 
 /** Whether the focus stays after Enter, as for a correction. */
 const olderWords = ({ submitBehavior }: TextInputProps): object =>
-  submitBehavior === 'submit' ? { blurOnSubmit: false } : {};
+  submitBehavior ? { blurOnSubmit: submitBehavior === 'blurAndSubmit' } : {};
 
 /** A key that stays down repeats itself, and would send a form as often. */
 const isHeldEnter = ({ nativeEvent }: TextInputKeyPressEvent) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PhoneNumberWithCountryInput } from '#/AppModules/ProfileModule/Components/Phone/PhoneNumberWithCountryInput';
+import { useStay } from '#/AppModules/ProfileModule/Components/Phone/useStay';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import {
   K3VMUITextInput,
@@ -63,7 +64,8 @@ const NAME: K3VMUITextInputProps = {
 function PhoneField({ form }: FieldsProps) {
   const texts = useTexts();
   const styles = useSignUpStyle();
-  const { phoneNumberV2, countryIso, keepPhoneField } = form.rules.profile;
+  const { phoneNumberV2, countryIso } = form.rules.profile;
+  const { isThere, entering, leaving } = useStay();
   if (!phoneNumberV2) {
     return (
       <Field
@@ -73,8 +75,9 @@ function PhoneField({ form }: FieldsProps) {
         label={texts.APP_PHONE_NUMBER}
         prefixTxt={getCountryCode(countryIso)}
         keyboardType="numeric"
-        onFocus={keepPhoneField}
-        onBlur={form.layOutPhone}
+        autoFocus={isThere}
+        onFocus={entering()}
+        onBlur={leaving(form.layOutPhone)}
       />
     );
   }
@@ -85,8 +88,9 @@ function PhoneField({ form }: FieldsProps) {
         countryIso={countryIso ?? ''}
         formattedPhoneNumber={form.values.phone}
         onChangeFormattedText={(text) => form.type('phone', text)}
-        onFocus={keepPhoneField}
-        onBlur={() => afterPress(() => form.leave('phone'))}
+        autoFocus={isThere}
+        onFocus={entering()}
+        onBlur={leaving(() => afterPress(() => form.leave('phone')))}
         showValidPhoneError={Boolean(form.errors.phone)}
       />
     </View>

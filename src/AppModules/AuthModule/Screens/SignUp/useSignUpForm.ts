@@ -28,13 +28,13 @@ import {
   type SignUpValues,
 } from './signUpRules';
 
-function useSignUpRules() {
+function useSignUpRules(): SignUpRules {
   return {
     profile: useProfileContext(),
     hasPassword: !useAppSelector(selectIsLoginWithEmailEnabled),
     shortestPassword: useAppSelector(getPasswordMinLength),
     longestPassword: useAppSelector(getPasswordMaxLength),
-  } satisfies SignUpRules;
+  };
 }
 
 interface Typed {

@@ -12,6 +12,7 @@ import { VIEW_ID } from '../../ProfileViewIds';
 import { getMobileNumberWithFormat } from '../../Utils/phoneNumbers';
 import { NumberBox } from './NumberBox';
 import { type PhoneInputHandle, PhoneNumberWithCountryInput } from './PhoneNumberWithCountryInput';
+import { useStay } from './useStay';
 
 interface PhoneNumberInputProps {
   /** Numbers of all countries can be typed. */
@@ -27,10 +28,7 @@ interface PhoneNumberInputProps {
   readonly handleOnBlurForPhoneNumberV2?: () => void;
   readonly handleOnChangeText?: (text: string) => void;
   readonly handleOnBlur?: () => void;
-  /** Of the field for the app's own country only. */
   readonly handleOnFocus?: () => void;
-  /** Somebody is at the field, whichever it is: no other may take its place. */
-  readonly keepField: () => void;
   readonly showValidPhoneError?: boolean;
   readonly showValidPhoneErrorText?: string;
   readonly focus?: boolean;
@@ -78,10 +76,7 @@ function PlainField(props: PhoneNumberInputProps) {
         error={props.showValidPhoneError}
         errorText={props.showValidPhoneErrorText}
         onChangeText={props.handleOnChangeText}
-        onFocus={() => {
-          props.keepField();
-          props.handleOnFocus?.();
-        }}
+        onFocus={props.handleOnFocus}
         onBlur={props.handleOnBlur}
       />
       {hasNote && (
@@ -93,6 +88,8 @@ function PlainField(props: PhoneNumberInputProps) {
 
 function Field(props: PhoneNumberInputProps) {
   const { countryIso, mobileNo, profileResponse, handleUpdateNumberPress } = props;
+  const { isThere, entering, leaving } = useStay();
+  const focus = props.focus || isThere;
   if (props.phoneNumberV2) {
     return (
       <PhoneNumberWithCountryInput
@@ -100,10 +97,10 @@ function Field(props: PhoneNumberInputProps) {
         countryIso={props.phoneCountryCode || countryIso}
         formattedPhoneNumber={mobileNo}
         onChangeFormattedText={(text) => props.handleOnChangeFormattedText?.(text)}
-        onFocus={props.keepField}
-        onBlur={props.handleOnBlurForPhoneNumberV2}
+        onFocus={entering()}
+        onBlur={leaving(props.handleOnBlurForPhoneNumberV2)}
         showValidPhoneError={props.showValidPhoneError}
-        autoFocus={props.focus}
+        autoFocus={focus}
         onChangeCountry={props.handleMobileNumberFocus}
         isInValidNumber={props.isInValidNumber}
         mobileNumberUpdateKey={props.mobileNumberUpdated}
@@ -118,7 +115,14 @@ function Field(props: PhoneNumberInputProps) {
       <NumberBox isWrong={false} number={number} onPress={() => handleUpdateNumberPress?.()} />
     );
   }
-  return <PlainField {...props} />;
+  return (
+    <PlainField
+      {...props}
+      focus={focus}
+      handleOnFocus={entering(props.handleOnFocus)}
+      handleOnBlur={leaving(props.handleOnBlur)}
+    />
+  );
 }
 
 /** The phone number of a form with a person's details. */

@@ -25,7 +25,7 @@ const countryOf = (international: string) => parsePhoneNumberFromString(internat
 /** A phone number as it is typed, laid out the way of its country. */
 export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, onChange }: Source) {
   const international = getValidNumber(formattedPhoneNumber, countryIso) ?? '';
-  const [text, setText] = useState(startsEmpty ? '' : international);
+  const [text, setText] = useState(startsEmpty ? '' : international || formattedPhoneNumber);
   const [country, setCountry] = useState(() => countryOf(text) ?? regionOf(countryIso) ?? FALLBACK);
   const [known, setKnown] = useState(formattedPhoneNumber);
   const [region, setRegion] = useState(countryIso);

@@ -59,7 +59,6 @@ export const PhoneRow = memo(function PhoneRow({ form, screenName, takesFocus }:
       isUserLoggedIn={form.isSignedIn}
       handleOnChangeText={phone.type}
       handleOnChangeFormattedText={phone.change}
-      keepField={context.keepPhoneField}
       handleOnBlur={phone.leave}
       handleOnBlurForPhoneNumberV2={phone.leave}
       handleUpdateNumberPress={() => {

@@ -202,14 +202,15 @@ describe('the phone number', () => {
   });
 });
 
-it('leaves the phone’s field to whoever types in it when the switches come', async () => {
+it('lets who types a number go on in the field that the late switches bring', async () => {
   const app = await signedIn();
   const page = await drawProfile(app);
-  page.fireEvent(page.getByLabelText('Mobile number'), 'focus');
+  const field = () => page.getByLabelText('Mobile number');
+  page.fireEvent(field(), 'focus');
   page.type('Mobile number', '0740');
   page.act(() => void app.store.dispatch(setAppConfiguratorAction({ phone_number_v2: true })));
-  expect(page.shown('Mobile number')).toBe('0740');
-  page.type('Mobile number', '07400111222');
+  expect(field().props).toMatchObject({ value: '+44 740', autoFocus: true });
+  page.type('Mobile number', '+44 7400111222');
   page.act(() => page.header.onBackPress?.());
   await page.press('SAVE');
   expect(sent(app)).toEqual([expect.objectContaining({ phone: '07400111222' })]);

@@ -54,7 +54,6 @@ export function MobileNumberField({ ref }: { readonly ref?: Ref<FieldHandle> }) 
       handleOnChangeText={(text) => setValue(typedPhone(text, value, context) ?? value)}
       handleOnChangeFormattedText={setValue}
       handleMobileNumberFocus={() => field.current?.focusInput()}
-      keepField={context.keepPhoneField}
       handleOnBlur={leave}
       handleOnBlurForPhoneNumberV2={leave}
     />
