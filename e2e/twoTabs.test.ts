@@ -14,6 +14,8 @@ const CART: AppAction = { type: 'update_basket_id', basketID: 'B7' };
 async function tabOf(page: Page) {
   await page.getByRole('heading').first().waitFor();
   const store = await storeOf(page);
+  // In its first second a start writes older records anew, and another tab's basket would win over that.
+  await store.evaluate((held) => held.persistor?.flush());
   return {
     page,
     state: () => store.evaluate((held) => JSON.parse(JSON.stringify(held.getState()))),
