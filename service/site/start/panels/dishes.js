@@ -42,13 +42,19 @@ export const content = h(
   list,
 );
 
+let newest = 0;
+
+/** An earlier one that ends late would replace the row that somebody edits. */
 export async function refresh() {
+  newest += 1;
+  const own = newest;
   if (chooser.length === 0) {
     const takeaways = (await ask('takeaways')) ?? [];
+    if (own !== newest) return;
     chooser.append(...takeaways.map(({ id, name }) => h('option', { value: id }, name)));
   }
   const takeaway = await ask(`takeaways/${chooser.value}`);
-  if (!takeaway) return;
+  if (!takeaway || own !== newest) return;
   ({ services, setting } = takeaway);
   open.checked = Object.values(takeaway.store_status).includes('open');
   list.replaceChildren(...takeaway.dishes.map(dishRow));
