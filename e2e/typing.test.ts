@@ -61,9 +61,9 @@ test('a note can be corrected in its middle, and after it was refused', async ()
   await page.keyboard.type('花生');
   await page.keyboard.press('Enter');
   await page.getByText(/only read Latin letters.*花生/).waitFor();
-  await page.keyboard.press('ControlOrMeta+A');
-  await page.keyboard.type('No peanuts');
+  for (const _ of '花生') await page.keyboard.press('Backspace');
+  await page.keyboard.type('. No peanuts');
   await page.keyboard.press('Enter');
   await note.waitFor({ state: 'detached' });
-  await page.getByText('No peanuts').filter({ visible: true }).waitFor();
+  await page.getByText('ring twice. No peanuts').filter({ visible: true }).waitFor();
 });

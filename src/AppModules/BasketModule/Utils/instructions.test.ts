@@ -6,6 +6,7 @@ test.each([
   ['gluten/dairy, Flat 3/2, a_b|c`', "gluten-dairy, Flat 3-2, a-b-c'"],
   ['Ring twice,\r\nplease!\n\nThanks\u2028Sam', 'Ring twice, please! Thanks Sam'],
   ['No nuts 👍🏽 please ❤️😀。', 'No nuts please'],
+  ['Extra crispy 🤤 thank you 🙌🏽🧡✌️', 'Extra crispy thank you'],
   ['.,!?@#$%^&*()-+=[]{}:;\'"<>~', '.,!?@#$%^&*()-+=[]{}:;\'"<>~'],
   [undefined, ''],
 ])('the note %j is sent as %j', (typed, sent) => {

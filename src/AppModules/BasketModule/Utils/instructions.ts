@@ -17,7 +17,7 @@ export const sanitizeInstructionInput = (text: Text): string =>
     .trim();
 
 /** Hearts, faces, hands and the like: a note says the same without them. */
-const ADORNS = /[\p{P}\p{Sk}°☺♥❤💋-💟😀-🙄🙏👋-👍👏🤗🤝🥰🥳🎉✨]/gu;
+const ADORNS = /[\p{P}\p{Sk}°☺♥❤💋-💟😀-🙄🙏👋-👍👏🤗🤝🥰🥳🎉✨🤣🤤🤩🥹🥺🙌💪🤞🤙🫶✌❣♡🧡🖤🤍🤎]/gu;
 
 /** Of "不要 peanuts" only the peanuts would arrive, of "Allergic to 🥜" not even these. */
 export const isUnsendable = (text: string): boolean =>

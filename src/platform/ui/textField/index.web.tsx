@@ -18,9 +18,19 @@ export const typedSize = (size: number): number => Math.max(size, SMALLEST);
 const olderWords = ({ submitBehavior }: TextInputProps): object =>
   submitBehavior ? { blurOnSubmit: submitBehavior === 'blurAndSubmit' } : {};
 
-/** A key that stays down repeats itself, and would send a form as often. */
-const isHeldEnter = ({ nativeEvent }: TextInputKeyPressEvent) =>
-  nativeEvent.key === 'Enter' && Reflect.get(nativeEvent, 'repeat') === true;
+/**
+ * A key that stays down repeats itself, and would send a form as often. Where a note is corrected, it
+ * would write new lines.
+ */
+function isIdleEnter(
+  { nativeEvent }: TextInputKeyPressEvent,
+  { multiline, submitBehavior }: TextInputProps,
+) {
+  if (nativeEvent.key !== 'Enter') return false;
+  const isTrue = (name: string) => Reflect.get(nativeEvent, name) === true;
+  if (!multiline) return isTrue('repeat');
+  return submitBehavior === 'submit' && !isTrue('shiftKey') && !isTrue('isComposing');
+}
 
 /** Every field of the app is one of these. */
 export function TextField({ style, lengthOf, isPassword, onChangeText, ...rest }: TextFieldProps) {
@@ -50,7 +60,7 @@ export function TextField({ style, lengthOf, isPassword, onChangeText, ...rest }
         rest.onBlur?.(event);
       }}
       onKeyPress={(event) => {
-        if (!rest.multiline && isHeldEnter(event)) event.preventDefault();
+        if (isIdleEnter(event, rest)) event.preventDefault();
         rest.onKeyPress?.(event);
       }}
       style={[style, raised]}

@@ -34,6 +34,8 @@ test.each([
   ['YO19TA|', 'YO1 9TA|'],
   ['|.50', '0|.50'],
   ['No n|nuts', 'No |nuts'],
+  ['2.5|00', '2.5|0'],
+  ['YO10 5EF|DD', 'YO10 5EF|D'],
 ])('after typing "%s" the field shows "%s"', (typed, shown) => {
   const place = placeInText(shown.replace('|', ''), typed.replace('|', ''), typed.indexOf('|'));
   expect(place).toBe(shown.indexOf('|'));
