@@ -59,6 +59,7 @@ describe('phone numbers', () => {
     ['2025550123', 'US', '(202) 555-0123'],
     ['50212345', 'GT', '5021 2345'],
     ['+49 151 23456789', 'GB', '+49 151 23456789'],
+    ['+353 85 123 4567', '', '+353 85 123 4567'],
   ])('shows %s of %s as %s', (number, iso, shown) => {
     expect(separateCountryPrefix(number, iso)).toBe(shown);
   });

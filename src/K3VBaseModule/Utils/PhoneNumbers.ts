@@ -98,7 +98,7 @@ export const separateCountryPrefix = <Value extends PhoneNumber>(
   number: Value,
   iso: string | Missing,
 ): Value | string =>
-  number && !isFromAbroad(number, iso)
+  number && iso && !isFromAbroad(number, iso)
     ? removeCountryCode(formatPhoneNo(withoutLeadingZeros(String(number)), iso), iso)
     : number;
 

@@ -67,7 +67,7 @@ export const nameOf = (name: Text): string => firstCharacterUpperCased(name ?? '
 
 /** What the plain field shows of a number, and what a typed one comes to. */
 export const nationalDigits = (phone: Text, iso: Text): string =>
-  phone && isFromAbroad(phone, iso)
+  phone && (!iso || isFromAbroad(phone, iso))
     ? phone
     : normalizePhoneNo(separateCountryPrefix(phone ?? '', iso));
 

@@ -14,7 +14,6 @@ interface BookingPhoneFieldProps {
   readonly isWrong: boolean;
   readonly isInValidNumber: boolean;
   readonly foreignNumber: boolean;
-  readonly focus: boolean;
   readonly onType: (text: string) => void;
   /** From the field for all countries, laid out. */
   readonly onTake: (text: string) => void;
@@ -47,7 +46,6 @@ export const BookingPhoneField = memo(function BookingPhoneField(props: BookingP
       mobileNo={mobileNo}
       showValidPhoneError={props.isWrong}
       showValidPhoneErrorText={texts.INVALID_PHONE}
-      focus={props.focus}
       isInValidNumber={props.isInValidNumber}
       foreignNumber={props.foreignNumber}
       show_phone_number_prefix_in_profile={Boolean(hasPrefix)}

@@ -63,7 +63,6 @@ function useFields({ form, limit, type, ...handle }: BookingFormHandle) {
         isWrong={form.mobileNoError}
         isInValidNumber={form.isInValidNumber}
         foreignNumber={form.foreignNumber}
-        focus={form.focus}
         onType={handle.typeInPhone}
         onTake={handle.takePhone}
         onEnter={handle.enterPhone}

@@ -54,7 +54,6 @@ export function useBookingForm() {
         mobileNoError: false,
       }),
       ...storedPhone(current),
-      focus: false,
     });
     // The field for all countries keeps its own text.
     const field = phoneField.current;
@@ -113,7 +112,6 @@ export function useBookingForm() {
     (wasInvalid?: boolean) =>
       change({
         mobileNo: '',
-        focus: true,
         ...(wasInvalid ? { isInValidNumber: false } : { foreignNumber: false }),
       }),
     [change],

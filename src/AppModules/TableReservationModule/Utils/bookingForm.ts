@@ -34,8 +34,6 @@ export interface BookingForm extends BookingTexts, BookingErrors {
   readonly isInValidNumber: boolean;
   /** The stored phone number is of another country than the app's. */
   readonly foreignNumber: boolean;
-  /** The phone field takes the focus when it is next shown. */
-  readonly focus: boolean;
 }
 
 export type TextField = Exclude<keyof BookingTexts, 'mobileNo'>;
@@ -58,7 +56,6 @@ export const EMPTY_FORM: BookingForm = {
   selectedTime: null,
   isInValidNumber: false,
   foreignNumber: false,
-  focus: false,
 };
 
 /** What a typed text makes of the form. */

@@ -23,7 +23,7 @@ import type { BookingForm } from './bookingForm';
 
 /** The phone's part of the form. `phoneNumberV2` is the field that takes all countries' numbers. */
 type PhoneChange = Partial<
-  Pick<BookingForm, 'mobileNo' | 'mobileNoError' | 'isInValidNumber' | 'foreignNumber' | 'focus'>
+  Pick<BookingForm, 'mobileNo' | 'mobileNoError' | 'isInValidNumber' | 'foreignNumber'>
 >;
 
 /** What the signed-in user's stored number makes of the form. */

@@ -88,8 +88,7 @@ function PlainField(props: PhoneNumberInputProps) {
 
 function Field(props: PhoneNumberInputProps) {
   const { countryIso, mobileNo, profileResponse, handleUpdateNumberPress } = props;
-  const { isThere, entering, leaving } = useStay();
-  const focus = props.focus || isThere;
+  const { isThere, entering, leaving } = useStay(props.focus);
   if (props.phoneNumberV2) {
     return (
       <PhoneNumberWithCountryInput
@@ -100,7 +99,7 @@ function Field(props: PhoneNumberInputProps) {
         onFocus={entering()}
         onBlur={leaving(props.handleOnBlurForPhoneNumberV2)}
         showValidPhoneError={props.showValidPhoneError}
-        autoFocus={focus}
+        autoFocus={isThere}
         onChangeCountry={props.handleMobileNumberFocus}
         isInValidNumber={props.isInValidNumber}
         mobileNumberUpdateKey={props.mobileNumberUpdated}
@@ -108,17 +107,27 @@ function Field(props: PhoneNumberInputProps) {
     );
   }
   if (props.phoneNumberValidation && props.isInValidNumber)
-    return <NumberBox isWrong number={mobileNo} onPress={() => handleUpdateNumberPress?.(true)} />;
+    return (
+      <NumberBox
+        isWrong
+        number={mobileNo}
+        onPress={entering(() => handleUpdateNumberPress?.(true))}
+      />
+    );
   if (props.phoneNumberValidation && props.foreignNumber && props.isValidPhoneNumber) {
     const number = getMobileNumberWithFormat(profileResponse?.phone, countryIso);
     return (
-      <NumberBox isWrong={false} number={number} onPress={() => handleUpdateNumberPress?.()} />
+      <NumberBox
+        isWrong={false}
+        number={number}
+        onPress={entering(() => handleUpdateNumberPress?.())}
+      />
     );
   }
   return (
     <PlainField
       {...props}
-      focus={focus}
+      focus={isThere}
       handleOnFocus={entering(props.handleOnFocus)}
       handleOnBlur={leaving(props.handleOnBlur)}
     />

@@ -7,7 +7,6 @@ import {
 } from 'libphonenumber-js/max';
 import { useState } from 'react';
 import { regionOf } from '#/K3VBaseModule/Utils/PhoneNumbers';
-import { getValidNumber } from '../../Utils/phoneNumbers';
 
 interface Source {
   /** The owner's text: our own that comes back, or another number. */
@@ -24,7 +23,8 @@ const countryOf = (international: string) => parsePhoneNumberFromString(internat
 
 /** A phone number as it is typed, laid out the way of its country. */
 export function usePhoneText({ formattedPhoneNumber, countryIso, startsEmpty, onChange }: Source) {
-  const international = getValidNumber(formattedPhoneNumber, countryIso) ?? '';
+  const read = parsePhoneNumberFromString(formattedPhoneNumber, regionOf(countryIso));
+  const international = read?.isPossible() ? read.formatInternational() : '';
   const [text, setText] = useState(startsEmpty ? '' : international || formattedPhoneNumber);
   const [country, setCountry] = useState(() => countryOf(text) ?? regionOf(countryIso) ?? FALLBACK);
   const [known, setKnown] = useState(formattedPhoneNumber);

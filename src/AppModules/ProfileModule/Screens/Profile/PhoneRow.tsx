@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { getCountryCode } from '#/K3VBaseModule/Utils/PhoneNumbers';
@@ -33,7 +33,6 @@ function isSame(before: PhoneRowProps, after: PhoneRowProps): boolean {
 export const PhoneRow = memo(function PhoneRow({ form, screenName, takesFocus }: PhoneRowProps) {
   const { context, phone, profile } = form;
   const texts = useTexts();
-  const [isReplacing, setIsReplacing] = useState(false);
   const hasPrefix = useAppSelector(
     ({ appConfiguratorState }) => appConfiguratorState.show_phone_number_prefix_in_profile,
   );
@@ -51,7 +50,7 @@ export const PhoneRow = memo(function PhoneRow({ form, screenName, takesFocus }:
       mobileNumberUpdated={phone.isFlipped}
       showValidPhoneError={form.flags.showValidPhoneError}
       showValidPhoneErrorText={texts.INVALID_PHONE}
-      focus={takesFocus || isReplacing}
+      focus={takesFocus}
       isInValidNumber={form.isInValidNumber}
       foreignNumber={form.foreignNumber}
       show_phone_number_prefix_in_profile={Boolean(hasPrefix)}
@@ -61,10 +60,7 @@ export const PhoneRow = memo(function PhoneRow({ form, screenName, takesFocus }:
       handleOnChangeFormattedText={phone.change}
       handleOnBlur={phone.leave}
       handleOnBlurForPhoneNumberV2={phone.leave}
-      handleUpdateNumberPress={() => {
-        phone.change('');
-        setIsReplacing(true);
-      }}
+      handleUpdateNumberPress={() => phone.change('')}
     />
   );
 }, isSame);

@@ -209,11 +209,28 @@ it('lets who types a number go on in the field that the late switches bring', as
   page.fireEvent(field(), 'focus');
   page.type('Mobile number', '0740');
   page.act(() => void app.store.dispatch(setAppConfiguratorAction({ phone_number_v2: true })));
-  expect(field().props).toMatchObject({ value: '+44 740', autoFocus: true });
+  expect(field().props).toMatchObject({ value: '0740', autoFocus: true });
   page.type('Mobile number', '+44 7400111222');
   page.act(() => page.header.onBackPress?.());
   await page.press('SAVE');
   expect(sent(app)).toEqual([expect.objectContaining({ phone: '07400111222' })]);
+});
+
+it('reads a new number as one of the app’s country, and gives no focus to a field that was left', async () => {
+  const app = await startApp();
+  await app.signIn('phoneless@yumvia.test');
+  app.store.dispatch(s3ConfigSuccessAction(countryOf(2)));
+  const page = await drawProfile(app);
+  const field = () => page.getByLabelText('Mobile number');
+  const switchTo = (phone_number_v2: boolean) =>
+    page.act(() => void app.store.dispatch(setAppConfiguratorAction({ phone_number_v2 })));
+  page.type('Mobile number', '0851234567');
+  switchTo(true);
+  expect(field().props).toMatchObject({ value: '+353 85 123 4567', autoFocus: true });
+  switchTo(false);
+  page.fireEvent(field(), 'blur');
+  switchTo(true);
+  expect(field().props.autoFocus).toBe(false);
 });
 
 it('fills in what the last guest has typed, and sends no form with a wrong field', async () => {
