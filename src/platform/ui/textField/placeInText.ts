@@ -12,10 +12,10 @@ export function placeInText(
 ): number {
   const behind = typed.slice(place);
   if (!behind) return shown.length;
-  // A tip takes a digit more before its last one, which goes.
-  const isPushedOut = !shown.endsWith(behind) && signsIn(shown) < signsIn(typed);
+  // A tip takes a digit more, and its last one goes.
+  const isCut = signsIn(shown) < signsIn(typed);
   const isBefore = place > 0 && shown.startsWith(typed.slice(0, place));
-  if (isBefore && (isBackspace || isPushedOut)) return place;
+  if (isBefore && (isBackspace || isCut)) return place;
   if (shown.endsWith(behind)) return shown.length - behind.length;
   // Grouped anew, as the signs of a code are.
   const signs = signsIn(behind);

@@ -33,8 +33,10 @@ test.each([
   ['Ann5|a', 'Ann|a'],
   ['YO19TA|', 'YO1 9TA|'],
   ['|.50', '0|.50'],
-  ['No n|nuts', 'No |nuts'],
+  ['No e|nuts', 'No |nuts'],
   ['2.5|00', '2.5|0'],
+  ['2.0|00', '2.0|0'],
+  ['2|22.00', '2|2.00'],
   ['YO10 5EF|DD', 'YO10 5EF|D'],
 ])('after typing "%s" the field shows "%s"', (typed, shown) => {
   const place = placeInText(shown.replace('|', ''), typed.replace('|', ''), typed.indexOf('|'));

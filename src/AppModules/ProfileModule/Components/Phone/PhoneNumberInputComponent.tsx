@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { LENGTH } from '#/AppModules/AuthModule/AuthConstants';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
@@ -89,11 +89,13 @@ function PlainField(props: PhoneNumberInputProps) {
 function Field(props: PhoneNumberInputProps) {
   const { countryIso, mobileNo, profileResponse, handleUpdateNumberPress } = props;
   const { isThere, entering, leaving } = useStay(props.focus);
+  // The plain field takes numbers of the app's country, whichever the stored one has.
+  const [wasPlain] = useState(!props.phoneNumberV2);
   if (props.phoneNumberV2) {
     return (
       <PhoneNumberWithCountryInput
         ref={props.phoneNumberRef}
-        countryIso={props.phoneCountryCode || countryIso}
+        countryIso={(!wasPlain && props.phoneCountryCode) || countryIso}
         formattedPhoneNumber={mobileNo}
         onChangeFormattedText={(text) => props.handleOnChangeFormattedText?.(text)}
         onFocus={entering()}
