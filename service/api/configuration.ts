@@ -5,11 +5,14 @@ import type { ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import { json, notFound } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
 import { PORTALS, type Portal } from '../data/gates.ts';
-import { LANGUAGES } from '../data/languages.ts';
+import { LANGUAGES, type LanguageCode } from '../data/languages.ts';
+import { OWNERS_WORDS } from '../data/ownersWords.ts';
 import { defaultSwitches, OWN_SWITCHES } from '../data/switches.ts';
 import type { Api, Call } from '../endpoints.ts';
 
 const fileName = (call: Call, name: string) => (call.req.param(name) ?? '').replace(/\.json$/, '');
+
+const isLanguage = (code: string): code is LanguageCode => Object.hasOwn(LANGUAGES, code);
 
 function portalOf(call: Call): Portal {
   const word = fileName(call, 'portal');
@@ -47,8 +50,7 @@ export function addConfigurationFiles(api: Api, { settings }: BackEnd) {
 
   api.get('/lang/:app/:code', (call) => {
     const code = fileName(call, 'code');
-    if (!Object.hasOwn(LANGUAGES, code)) throw notFound(`No texts for the language ${code}`);
-    // Texts that were changed after the apps were built: none so far.
-    return json<Readonly<Record<string, string>>>({});
+    if (!isLanguage(code)) throw notFound(`No texts for the language ${code}`);
+    return json<Readonly<Record<string, string>>>(OWNERS_WORDS[code] ?? {});
   });
 }

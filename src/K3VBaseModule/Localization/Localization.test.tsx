@@ -124,15 +124,34 @@ describe('languages and later texts', () => {
     ]);
   });
 
-  it('ignores what is no text, and finds nothing under names that every object has', () => {
+  const { LOYALTY_POINTS_NEW, MENU_RESTRICTION_MODAL } = enGb;
+  it.each<[string, keyof StringTable, unknown, boolean]>([
+    ['other words', 'CANCEL', 'Back', true],
+    ['the values in another order', 'POINT_GAIN', 'Spend {1}{0}, get a point', true],
+    ['a value twice, and no word for its number', 'YOU_HAVE_EARNED_POINTS', '{0}! {0} pts', true],
+    ['no place for the days', 'AVAILABLE_ON', 'Available on', false],
+    ['one place of two', 'AVAILABLE_DAILY_FROM', 'Daily from {0}', false],
+    ['only the word for a number', 'YOU_HAVE_EARNED_POINTS', '{0|point|points} earned', false],
+    ['a place that nothing fills', 'CANCEL', 'Cancel {0}', false],
+    ['an empty text', 'CANCEL', '', false],
+    ['nothing', 'CANCEL', null, false],
+    ['a number', 'CANCEL', 4, false],
+    ['a group for a text', 'CANCEL', { CANCEL: 'Back' }, false],
+    ['a text for a group', 'MENU_RESTRICTION_MODAL', 'Back', false],
+    ['a part of a group', 'MENU_RESTRICTION_MODAL', { CANCEL: 'Back' }, false],
+    ['texts for the groups in a group', 'LOYALTY_BREAKPOINTS', LOYALTY_POINTS_NEW, false],
+    ['a group', 'MENU_RESTRICTION_MODAL', { ...MENU_RESTRICTION_MODAL, CANCEL: 'Back' }, true],
+  ])('takes a later text if nothing gets lost: %s', async (_name, key, text, isTaken) => {
     const strings = createStrings();
-    strings.setContent({ 'en-gb': { CANCEL: null, ADD: 4, MENU_RESTRICTION_MODAL: 'x' } });
-    expect([strings.CANCEL, strings.ADD, strings.MENU_RESTRICTION_MODAL.CANCEL]).toEqual([
-      'Cancel',
-      'Add',
-      'Cancel',
-    ]);
-    expect(strings.findText('toString')).toBeUndefined();
+    await strings.loadLanguage('es');
+    strings.setContent({ 'en-gb': { [key]: text }, es: { [key]: text } });
+    expect(strings[key]).toEqual(isTaken ? text : enGb[key]);
+    strings.setLanguage('es');
+    expect(strings[key]).toEqual(isTaken ? text : es[key]);
+  });
+
+  it('finds nothing under names that every object has', () => {
+    expect(createStrings().findText('toString')).toBeUndefined();
   });
 
   it('draws components again in the new language', async () => {

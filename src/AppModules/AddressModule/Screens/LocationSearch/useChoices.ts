@@ -194,7 +194,7 @@ export function useChoices(view: SearchView, search: SearchText, navigation?: Na
   /** Enter searches by a postcode as it stands, and looks up any other place. */
   function submit() {
     if (search.byPostcode) return handleFindButtonCLicked();
-    if (!isValidSearchInput(search.suggestion)) return search.refuse(texts.ADDRESS_EMPTY_ERROR);
+    if (!isValidSearchInput(search.suggestion)) return search.refuse(texts.ENTER_YOUR_ADDRESS);
     Keyboard.dismiss();
     search.ask();
   }

@@ -152,7 +152,7 @@ export function ReOrderMissingItemModal({
       <K3VModal
         {...dialog}
         isVisible={flags.showSwitchOrderTypeModal}
-        description={`${notOffered}\n${texts.CHOOSE_OTHER_OPTIONS}`}
+        description={`${notOffered}\n${texts.SWITCH_ORDER_TYPE}`}
         requestClose={keepType}
         positiveButtonText={texts.OK}
         positiveButtonClicked={takeOtherType}
