@@ -201,12 +201,15 @@ describe('the bill', () => {
     expect(sum(amountsIn(basket))).toBe(pence(basket.total));
   });
 
-  it('keeps what an update leaves out, and forgets what it takes off', async () => {
+  it('keeps what an update leaves out, but for the gift card, and forgets what it takes off', async () => {
     const { add, update } = await startCart();
     await add('Fries', { quantity: '5' });
-    await update({ driver_tip: '10%', coupon_code: 'FIVER', comments: 'Ring twice' });
+    const extras = { driver_tip: '10%', coupon_code: 'FIVER', comments: 'Ring twice' };
+    const { gift_card } = (await update({ ...extras, gift_card: GIFT_CARD })).body.basket;
+    expect(gift_card.value).toBe('13.49');
     const held = (await update({})).body.basket;
     expect(held).toMatchObject({
+      gift_card: {},
       driver_tip: { value: '1.50', percent: 10 },
       coupon_code: 'FIVER',
       comments: 'Ring twice',
@@ -301,6 +304,19 @@ it('a deal counts once its dishes are there', async () => {
   expect(first).toMatchObject([{ deal_applied: false, value: '0.00' }]);
   const second = (await add('Garden Veggie', { addons })).body.basket.cart_discounts;
   expect(second).toMatchObject([{ deal_applied: true, value: '1.50' }]);
+});
+
+it('the answers to the takeaway’s questions stand behind the notes, until these are told alone', async () => {
+  const { add, update } = await startCart();
+  await add('Fries');
+  const additionalInfo = [{ label: 'Hall', value: 'North Hall' }];
+  const told = async (fields: object) => (await update(fields)).body.basket.comments;
+  const both = expect.stringMatching(
+    /^Instruction: Ring twice\W*Additional Info: Hall: North Hall$/,
+  );
+  expect(await told({ comments: 'Ring twice', additionalInfo })).toEqual(both);
+  expect(await told({ driver_tip: 1 })).toEqual(both);
+  expect(await told({ comments: 'Ring twice' })).toBe('Ring twice');
 });
 
 describe('another order type', () => {

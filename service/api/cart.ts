@@ -18,6 +18,7 @@ import { requestedStore } from '../requestedStore.ts';
 import type { Cart, CartService } from '../state/carts.ts';
 import { answerFor, PaymentFields } from './cartAnswers.ts';
 import { checkIsCreator, hasJoined } from './groupRules.ts';
+import { CustomerAnswers } from './orderExtras.ts';
 
 const MOST_TIP = 99.99;
 
@@ -39,7 +40,7 @@ const Building = v.object({
   entry_code: optionalText,
 });
 
-/** A field that is left out keeps its value. */
+/** A field that is left out keeps its value, but for the gift card. */
 const Update = v.object({
   ...PaymentFields,
   coupon_code: v.nullish(v.string()),
@@ -48,6 +49,7 @@ const Update = v.object({
   gift_card: v.nullish(v.object({ cardCode: optionalText, cardRefId: optionalText })),
   pre_order_time: v.optional(v.nullable(moment)),
   comments: v.nullish(v.string()),
+  additionalInfo: v.nullish(CustomerAnswers),
   sending: v.nullish(v.string()),
   table_id: optionalText,
   /** How long a slot of the event is; only an event's order has it. */
@@ -118,9 +120,9 @@ export const openCart = (
 export function addCartEndpoints(api: Api, backEnd: BackEnd) {
   const { carts, people, purses, settings } = backEnd;
 
-  /** An empty record takes the card off the bill. What it pays is for its own service to say. */
-  function giftCardOf({ store }: Cart, named: NonNullable<Update['gift_card']>) {
-    if (!named.cardCode && !named.cardRefId) return undefined;
+  /** One that isn't named is taken off the bill. What it pays is for its own service to say. */
+  function giftCardOf({ store }: Cart, { gift_card: named }: Update) {
+    if (!named?.cardCode && !named?.cardRefId) return undefined;
     const card = purses.giftCards.named(named);
     if (!card || (card.storeId ?? store.id) !== store.id) throw invalid('gift_card');
     return card.code;
@@ -145,7 +147,7 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
   );
 
   function updated(call: Call, cart: Cart, sent: Update): Cart {
-    const { coupon_code, driver_tip, redeem, gift_card, pre_order_time, sending } = sent;
+    const { coupon_code, driver_tip, redeem, pre_order_time, sending } = sent;
     const service = serviceOf(sending ?? '') ?? cart.service;
     const isEvent = sent.wait != null;
     const next: Cart = {
@@ -157,9 +159,11 @@ export function addCartEndpoints(api: Api, backEnd: BackEnd) {
       couponCode: coupon_code ?? cart.couponCode,
       tip: driver_tip == null ? cart.tip : tipOf(driver_tip),
       usesPoints: redeem == null ? cart.usesPoints : String(redeem) === '1',
-      giftCard: gift_card ? giftCardOf(cart, gift_card) : cart.giftCard,
+      giftCard: giftCardOf(cart, sent),
       slot: pre_order_time === undefined ? cart.slot : pre_order_time,
       comments: sent.comments ?? cart.comments,
+      // Both are one text: notes that are told alone write over the answers.
+      answers: sent.additionalInfo ?? (sent.comments == null ? cart.answers : []),
       address: addressOf(cart, sent),
       phone: sent.phone || cart.phone,
     };

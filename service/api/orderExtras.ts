@@ -9,19 +9,19 @@ import { bodyOf, text } from '../input.ts';
 import { checkOwner } from '../payments/checks.ts';
 
 const flag = v.nullish(v.boolean(), false);
-const Answers = v.object({
-  order_id: text,
-  customer_response: v.array(
-    v.object({
-      label: text,
-      value: v.string(),
-      showCustomerReceipt: flag,
-      showClientReceipt: flag,
-      isTemplateField: flag,
-      isVisible: flag,
-    }),
-  ),
-});
+
+/** To a takeaway's own questions. */
+export const CustomerAnswers = v.array(
+  v.object({
+    label: text,
+    value: v.string(),
+    showCustomerReceipt: flag,
+    showClientReceipt: flag,
+    isTemplateField: flag,
+    isVisible: flag,
+  }),
+);
+const Answers = v.object({ order_id: text, customer_response: CustomerAnswers });
 
 /** The takeaway's questions, and the weather on the way. */
 export function addOrderExtras(api: Api, backEnd: BackEnd) {

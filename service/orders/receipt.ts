@@ -2,6 +2,7 @@ import type { BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import { pointsFor } from '../data/loyalty.ts';
 import { row } from '../pricing/basketRecord.ts';
+import { commentsOf } from '../pricing/commentsOf.ts';
 import { asText, type Pence, toPence } from '../pricing/money.ts';
 import type { PlacedOrder, Substitution } from '../state/orders.ts';
 import { type Archive, customerOf, orderRecord, paidByCard, timeText } from './orderRecord.ts';
@@ -70,7 +71,7 @@ export function receipt(order: PlacedOrder, archive: Archive): OrderReceipt {
     customer_id: customerId,
     customer: customerOf(order, archive),
     table_name: order.table ?? null,
-    comments: cart.comments,
+    comments: commentsOf(cart),
     ...(customerId !== null && {
       points_gained: { label: 'Points Gained', value: cancelled ? 0 : pointsFor(bill.total) },
       points_remaining: { label: 'Points Remaining', value: archive.purses.points(customerId) },

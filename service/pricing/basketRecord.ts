@@ -8,6 +8,7 @@ import type {
 import { countryOf } from '../data/countries.ts';
 import { basketLines, freeItems } from './basketLines.ts';
 import { troubleOf } from './basketTrouble.ts';
+import { commentsOf } from './commentsOf.ts';
 import { asText, type Pence } from './money.ts';
 import type { PricedCart } from './priceCart.ts';
 
@@ -80,7 +81,7 @@ export function basketRecord(priced: PricedCart): BasketRecord {
       ...row('Total', bill.total),
       tax_type: tax && tax.percent === undefined ? tax.name : undefined,
     },
-    comments: cart.comments,
+    comments: commentsOf(cart),
     order_time: {
       // Only the way: apps add the two, for the time that the takeaway names.
       deliveryTime: Math.max(0, Number(takeaway.delivery_time) - Number(takeaway.collection_time)),

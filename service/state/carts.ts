@@ -1,3 +1,4 @@
+import type { CustomFieldAnswer } from '#/AppModules/BasketModule/CustomFieldModels';
 import type { StoreTable } from '#/K3VBaseModule/AppState/StoreModels';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { notFound } from '../answers.ts';
@@ -43,6 +44,8 @@ export interface Cart {
   readonly table?: StoreTable;
   readonly isEvent?: boolean;
   readonly comments: string;
+  /** To the takeaway's own questions. */
+  readonly answers?: readonly CustomFieldAnswer[];
   /** For a customer whose account has no number. */
   readonly phone?: string;
   readonly group?: CartGroup;

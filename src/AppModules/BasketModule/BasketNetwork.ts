@@ -14,6 +14,7 @@ import { groupOrderRequests } from './BasketGroupNetwork';
 import type { BasketUpdateAnswer, CouponAnswer, LoyaltyPoints } from './BasketModels';
 import type { AccountVerifyAnswer, PaymentProviderAnswer } from './BasketPaymentModels';
 import { paymentRequests } from './BasketPaymentNetwork';
+import type { GiftCardBlock } from './BasketUpdateModels';
 import type { CustomField } from './CustomFieldModels';
 
 const { GET, POST, PUT } = NETWORK_METHOD;
@@ -55,14 +56,16 @@ const couponRequests = {
     cartID,
     canRedeem,
     payment_mode,
+    gift_card,
   }: {
     readonly cartID: LooseNumber;
     readonly canRedeem?: boolean;
     readonly payment_mode: WholeBasket['payment_mode'];
+    readonly gift_card: GiftCardBlock;
   }): ApiRequest<BasketUpdateAnswer> => ({
     method: PUT,
     url: apiUrl('/consumer/cart/{cartID}', { cartID }),
-    data: { ...APP, redeem: canRedeem ? '1' : '0', payment_mode, basket: true },
+    data: { ...APP, redeem: canRedeem ? '1' : '0', payment_mode, basket: true, gift_card },
     isAuthRequired: false,
   }),
 

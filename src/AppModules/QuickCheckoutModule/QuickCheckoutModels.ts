@@ -1,4 +1,5 @@
 import type { PaymentAction, PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
+import type { GiftCardBlock } from '#/AppModules/BasketModule/BasketUpdateModels';
 import type { EventConfirmation } from '#/AppModules/EventOrderModule/EventOrderModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
@@ -31,6 +32,8 @@ export interface PaidOrder extends OrderName {
   };
   /** The event for which it is. */
   readonly event?: Omit<EventConfirmation, 'orderId'>;
+  /** That helps to pay a basket. */
+  readonly giftCard?: GiftCardBlock;
   /** Of a basket. */
   readonly shown?: ShownOrder;
 }

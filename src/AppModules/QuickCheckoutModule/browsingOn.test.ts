@@ -30,6 +30,7 @@ import {
   updateUserPaymentMode,
 } from '../BasketModule/BasketCheckoutActions';
 import { createGroupOrder, proceedToGOPaymentAction } from '../BasketModule/BasketGroupActions';
+import { giftCardAction } from '../GiftCardModule/GiftCardActions';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import { getWalletBalanceAction } from '../WalletModule/WalletActions';
 import { handlePaymentOptionClick } from './QuickCheckoutActions';
@@ -233,8 +234,15 @@ it('a guest pays no more than he has pressed for, though only the service knows 
   expect(basket(app).showOrderProcessingLoader).toBe(false);
 });
 
-it('an order hears who has paid it, and no notes of a basket filled meanwhile', async () => {
+it('an order hears who has paid it, and no notes or gift card of a basket filled meanwhile', async () => {
   const app = await atCheckout({ email: null });
+  const { captcha, purses } = app.service.backEnd;
+  const setGiftCardCode = purses.giftCards.sell(2).code;
+  await act(
+    app,
+    setAppConfiguratorAction({ gift_card: true, store_specific_gift_card_redemption: true }),
+    giftCardAction({ setGiftCardCode }, captcha.issue()),
+  );
   const paidId = Number(cartOf(app));
   pressInSheet(app, 'Pay');
   app.service.local.setFault({ path: 'guest/consumer/profile', delayMs: 9000 });
@@ -245,8 +253,8 @@ it('an order hears who has paid it, and no notes of a basket filled meanwhile', 
   await act(app, setOrderInstructionsAction('Ring twice'));
   await app.pass(10_000);
   const { cart } = app.service.backEnd.orders.placed(paidId) ?? {};
-  expect(attempts(app)).toEqual(['GOOGLE_PAY 460 paid']);
-  expect(cart).toMatchObject({ comments: '', phone: '07700900555' });
+  expect(attempts(app)).toEqual(['GOOGLE_PAY 260 paid']);
+  expect(cart).toMatchObject({ comments: '', giftCard: setGiftCardCode, phone: '07700900555' });
 });
 
 it('a CVV that the bank refuses is told, and no question of a basket filled meanwhile', async () => {

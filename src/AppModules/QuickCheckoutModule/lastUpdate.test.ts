@@ -47,7 +47,7 @@ it.each([
 
 it('the answers to the takeaway’s questions go along with the notes, which would write over them', async () => {
   const app = await atCheckout();
-  const customerResponse = [{ id: 1, value: 'Floor 2' }];
+  const customerResponse = [{ label: 'Floor', value: '2' }];
   await act(
     app,
     updateCustomFields({ actualData: null, customerResponse }, true),

@@ -1,11 +1,12 @@
 import { updateBasketAction } from '#/AppModules/BasketModule/BasketActions';
 import { handleAddressValidationBeforeCheckout } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { BASKET_UPDATE_TYPE } from '#/AppModules/BasketModule/BasketConstants';
-import { BasketNetwork } from '#/AppModules/BasketModule/BasketNetwork';
 import type { PaymentAction } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { setUpdateBasketCallStatusAction } from '#/AppModules/BasketModule/BasketResultActions';
+import { selectGiftCardBlock } from '#/AppModules/BasketModule/Utils/selectGiftCardBlock';
 import { basketUpdateObject } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
+import { tellCart } from '#/AppModules/BasketModule/Workers/tellCart';
 import { showHideOrderTypeAction } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
@@ -14,7 +15,6 @@ import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectBasketID, selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
@@ -53,10 +53,11 @@ function* proceedToPaymentPostAddAddress(paymentAction: PaymentAction) {
   try {
     const cartID = yield* select(selectBasketID);
     if (!cartID) throw unreadableAnswer();
-    const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
+    const answer = yield* tellCart({
       cartID,
       basketStoreID: yield* select(selectStoreIdOfCart),
       data: yield* basketUpdateObject({ updateType: BASKET_UPDATE_TYPE.SWIPE_CHECKOUT }),
+      gift_card: yield* select(selectGiftCardBlock),
     });
     // The checkout need not update the cart once more; it compares the new total with the old one.
     if (answer?.basket) {

@@ -52,10 +52,10 @@ const reOrderedCart = (state: BasketState, cart: CreatedBasket): BasketState => 
 /** Notes that were written elsewhere hold here too, unless this device has others to tell. */
 function notesAfter(state: BasketState, basket: BasketRecord | null | undefined) {
   const { orderInstructions, areInstructionsNew } = state;
-  if (!basket) return { orderInstructions, areInstructionsNew };
-  return areInstructionsNew
-    ? { orderInstructions, areInstructionsNew: !holdsNotes(basket, orderInstructions) }
-    : { orderInstructions: basket.comments?.trim() ?? orderInstructions, areInstructionsNew };
+  if (basket && holdsNotes(basket, orderInstructions))
+    return { orderInstructions, areInstructionsNew: false };
+  const news = areInstructionsNew ? undefined : basket?.comments?.trim();
+  return { orderInstructions: news ?? orderInstructions, areInstructionsNew };
 }
 
 /** The cart, its lines and their mirror in the app. */

@@ -1,7 +1,12 @@
 import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
-import { checkRequiredEnabled, constructFlattenField, validateFields } from '../Utils/customFields';
+import {
+  checkRequiredEnabled,
+  constructFlattenField,
+  validateFields,
+  withFlags,
+} from '../Utils/customFields';
 
 /** What the user adds to the order, and whom he orders with. */
 export function orderDetailsReducer(state: BasketState, action: AppAction): BasketState {
@@ -21,7 +26,8 @@ export function orderDetailsReducer(state: BasketState, action: AppAction): Bask
 
     // The takeaway's own questions
     case TYPE.GET_CUSTOM_FIELDS_SUCCESS: {
-      const { custom_fields, template_fields } = action.payload;
+      const custom_fields = withFlags(action.payload.custom_fields);
+      const template_fields = withFlags(action.payload.template_fields);
       return {
         ...state,
         custom_fields: constructFlattenField(custom_fields, template_fields),

@@ -7,6 +7,7 @@ test.each([
   ['Ring twice,\r\nplease!\n\nThanks\u2028Sam', 'Ring twice, please! Thanks Sam'],
   ['No nuts 👍🏽 please ❤️😀。', 'No nuts please'],
   ['Extra crispy 🤤 thank you 🙌🏽🧡✌️', 'Extra crispy thank you'],
+  ['Additional Info:: gate code 12', 'Additional Info gate code 12'],
   ['.,!?@#$%^&*()-+=[]{}:;\'"<>~', '.,!?@#$%^&*()-+=[]{}:;\'"<>~'],
   [undefined, ''],
 ])('the note %j is sent as %j', (typed, sent) => {
@@ -20,7 +21,7 @@ test.each(['不要 peanuts，谢谢！', '🚫 nuts', 'Allergic to 🥜', '👍'
 );
 
 test.each([
-  ['Instruction: Ring twice. Additional Info: Floor 2', 'Ring twice. '],
+  ['Instruction: Ring twice. Additional Info: Floor 2', 'Ring twice'],
   ['Instruction: Ring twice.', 'Instruction: Ring twice.'],
   ['Additional Info: Floor 2', ''],
   [undefined, undefined],

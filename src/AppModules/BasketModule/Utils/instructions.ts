@@ -5,7 +5,12 @@ import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { leftOut, writePlainly } from '#/K3VBaseModule/Utils/writePlainly';
 import { BASKET_INSTRUCTION } from '../BasketConstants';
 
+const { ADDITIONAL_INFO, INSTRUCTION } = BASKET_INSTRUCTION;
+
 export const NOT_IN_NOTES = /[^A-Za-z0-9 .,!?@#$%^&*()\-+=[\]{}:;'"<>~]/g;
+
+/** The service's own heading: what stands behind it are no notes. */
+const ANSWERS = new RegExp(`(${ADDITIONAL_INFO}):+`, 'g');
 
 /**
  * Instructions, an allergy note or a note for the driver, as they are sent. Clean a note when it is
@@ -14,6 +19,7 @@ export const NOT_IN_NOTES = /[^A-Za-z0-9 .,!?@#$%^&*()\-+=[\]{}:;'"<>~]/g;
 export const sanitizeInstructionInput = (text: Text): string =>
   writePlainly((text ?? '').replace(/\s/g, ' '), NOT_IN_NOTES)
     .replace(/ +/g, ' ')
+    .replace(ANSWERS, '$1')
     .trim();
 
 /** Hearts, faces, hands and the like: a note says the same without them. */
@@ -69,20 +75,23 @@ export function getInstuctionTitleText(
   return hasInstruction ? titleToEdit : titleToAdd;
 }
 
-const { ADDITIONAL_INFO, INSTRUCTION } = BASKET_INSTRUCTION;
+const HEADING = new RegExp(`${INSTRUCTION}:\\s*`);
+
+/** Notes may lose their own last signs too: nobody can tell whose they are. */
+const withoutEnd = (notes: string) => notes.replace(/[\s.,;:|/•·–—-]+$/, '');
 
 /** The service writes the answers to the takeaway's questions behind the customer's instruction. */
 export function extractBasketCommands<
   Basket extends { readonly comments?: Text } | null | undefined,
 >(basket: Basket): Basket {
-  const [instruction, ...info] = basket?.comments?.split(`${ADDITIONAL_INFO}:`) ?? [];
+  const [instruction = '', ...info] = basket?.comments?.split(`${ADDITIONAL_INFO}:`) ?? [];
   return info.length > 0
-    ? { ...basket, comments: instruction?.replace(`${INSTRUCTION}: `, '') }
+    ? { ...basket, comments: withoutEnd(instruction.replace(HEADING, '')) }
     : basket;
 }
 
-/** Whether the basket has these notes; what the service writes behind them leaves a space there. */
+/** Whether the basket has these notes, but for signs at their end. */
 export const holdsNotes = (
   basket: { readonly comments?: Text } | null | undefined,
   notes: string,
-): boolean => (basket?.comments ?? '').trim() === notes.trim();
+): boolean => withoutEnd(basket?.comments ?? '').trim() === withoutEnd(notes).trim();

@@ -7,6 +7,7 @@ import type { applyRedeemAction } from '../BasketCheckoutActions';
 import { BasketNetwork } from '../BasketNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
 import { setUnansweredAction } from '../BasketResultActions';
+import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { followRedeem, redeemQueue } from './followRedeem';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
@@ -18,7 +19,12 @@ function* redeem({ canRedeem }: Redeem) {
   const cartID = yield* select(selectBasketID);
   if (!cartID) return;
   const payment_mode = yield* select(getPaymentModeForBasket);
-  const answer = yield* apiCall(BasketNetwork.makeRedeemCall, { cartID, canRedeem, payment_mode });
+  const answer = yield* apiCall(BasketNetwork.makeRedeemCall, {
+    cartID,
+    canRedeem,
+    payment_mode,
+    gift_card: yield* select(selectGiftCardBlock),
+  });
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (!answer?.basket) throw unreadableAnswer();
   yield* storeBasket(answer.basket);

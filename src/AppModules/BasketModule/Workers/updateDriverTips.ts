@@ -1,6 +1,5 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectStoreIdOfCart } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
@@ -9,15 +8,16 @@ import { createTurns, type IsNewest } from '#/K3VBaseModule/Store/turns';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { basketLoaderAction } from '../BasketActions';
 import type { updateDriverTips as updateDriverTipsAction } from '../BasketCheckoutActions';
-import { BasketNetwork } from '../BasketNetwork';
 import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { setUnansweredAction, setUpdateBasketCallStatusAction } from '../BasketResultActions';
 import { getParamsForFetchBasket } from '../Utils/getParamsForFetchBasket';
+import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { showTipsUI } from '../Utils/tips';
 import { dropForgottenCart } from './dropForgottenCart';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
 import { takeBackTip } from './takeBackRows';
+import { tellCart } from './tellCart';
 import { updatePaymentMode } from './updatePaymentMode';
 
 type Tip = ReturnType<typeof updateDriverTipsAction>;
@@ -38,10 +38,11 @@ function* sendTip(action: Tip, isNewest: IsNewest) {
 
   const wholeBasket = yield* select(getParamsForFetchBasket);
   const payment_mode = action.paymentMode ?? wholeBasket.payment_mode;
-  const answer = yield* apiCall(BasketNetwork.makeUpdateBasketCall, {
+  const answer = yield* tellCart({
     cartID,
     basketStoreID: yield* select(selectStoreIdOfCart),
     data: { ...wholeBasket, payment_mode, driver_tip: sentTip(action) },
+    gift_card: yield* select(selectGiftCardBlock),
   });
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (answer?.outcome?.toLowerCase() !== 'success') {

@@ -3,6 +3,7 @@ import {
   getPaymentModeForBasket,
   selectStoreOfBasket,
 } from '#/AppModules/BasketModule/BasketPaymentSelectors';
+import { selectGiftCardBlock } from '#/AppModules/BasketModule/Utils/selectGiftCardBlock';
 import { selectWhoOrders } from '#/AppModules/BasketModule/Workers/basketUpdateObject';
 import { selectEventToConfirm } from '#/AppModules/EventOrderModule/Utils/selectEventToConfirm';
 import { getPBLParams } from '#/AppModules/PayByLinkModule/Utils/payByLink';
@@ -35,6 +36,7 @@ export function selectHeldOrder(state: RootState): PaidOrder | null {
       mode: getPaymentModeForBasket(state),
     },
     event: selectIsEventOrder(state) ? selectEventToConfirm(state) : undefined,
+    giftCard: selectGiftCardBlock(state),
     shown: selectShownOrder(state),
   };
 }
