@@ -1,16 +1,19 @@
 import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { loginAction } from '#/AppModules/AuthModule/AuthRequestActions';
 import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
+import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { inTheUK } from '#/testing/links';
 import { showTakeaway } from '#/testing/menus';
 import { inTheUS, noteEvents } from '#/testing/places';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { setSelectedAddressAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
+import { GIFT_CARDS } from '../../../service/data/giftCards';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
 import { updateBasketId } from '../BasketModule/BasketActions';
+import { getGiftCardCode, giftCardCartDataAction } from '../GiftCardModule/GiftCardActions';
 import {
   addAddressAction,
   deleteAddressAction,
@@ -100,7 +103,8 @@ describe('the list', () => {
     fail(app, { mode: 'away', times: 1 });
     await act(app, getAddressAction());
     expect(look()).toBe('failed');
-    fail(app, { mode: 'replaced', body: { data: [] }, delayMs: 1500, times: 1 });
+    // A service may write a list without rows as null.
+    fail(app, { mode: 'replaced', body: { data: null }, delayMs: 1500, times: 1 });
     await act(app, getAddressAction());
     expect(look()).toBe('loading');
     await act(app);
@@ -195,6 +199,13 @@ describe('adding', () => {
       data: { service_type: 'delivery' },
     });
     await act(app, updateBasketId(cart?.resource_id ?? null));
+    const cardCode = GIFT_CARDS[0]?.code ?? '';
+    await act(
+      app,
+      setAppConfiguratorAction({ gift_card: true, store_specific_gift_card_redemption: true }),
+      giftCardCartDataAction({ cardRefId: cardCode, cardCode: true }),
+      getGiftCardCode(cardCode),
+    );
     const paymentAction = { paymentType: 'CARD', cvv: '123' };
     const payments = () =>
       app.actions.filter(({ type }) => type === 'handle_address_validation_before_checkout');
@@ -205,8 +216,11 @@ describe('adding', () => {
       deliveryLookupFetched: true,
     });
     const path = `consumer/cart/${cart?.resource_id}`;
-    const update = app.service.local.requests(path).at(-1);
-    expect(update?.body).toMatchObject({ sending: 'to', customer_address_id: ids(app)[0] });
+    const updates = app.service.local.requests(path).map(({ body }) => body);
+    expect(updates.at(-1)).toMatchObject({ sending: 'to', customer_address_id: ids(app)[0] });
+    // One that doesn't name the gift card would take it off.
+    const named = { gift_card: { cardCode: expect.any(String) } };
+    expect(updates).toEqual(updates.map(() => expect.objectContaining(named)));
     expect(payments()).toMatchObject([{ cvv: '123' }]);
 
     app.service.local.setFault({ path, mode: 'error' });

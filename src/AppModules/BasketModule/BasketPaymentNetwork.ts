@@ -303,7 +303,7 @@ export const paymentRequests = {
     method: POST,
     url: apiUrl('/order/detail', APP),
     data: { short_code, order_id },
-    config: { headers: { includes: INSTANT_PAY } },
+    config: { headers: { includes: INSTANT_PAY }, tellsFailure: true },
     isAuthRequired: false,
     isAccessTokenRequired: false,
     excludeStoreId: true,

@@ -105,6 +105,13 @@ it('shows in the receipt which lines were claimed, and says when a claim failed'
   app.store.dispatch(viewOrderAction(DINNER));
   await app.pass(5000);
   expect(orders(app).viewOrderResponse?.id).toBe(DINNER);
+
+  // What the service says of a claim that it has taken is its own affair.
+  const body = { message: 'We have your claim.' };
+  app.service.local.setFault({ path: 'refund/request', mode: 'replaced', body, times: 1 });
+  app.store.dispatch(claimOf(SUBSTITUTED));
+  await app.pass(5000);
+  expect(app.banners).toHaveLength(2);
 });
 
 it('cancels one order while the cancelling of another takes long, and each once', async () => {

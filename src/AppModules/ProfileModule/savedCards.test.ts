@@ -39,6 +39,18 @@ it('deletes several cards at once, and the basket forgets the one it had chosen'
 });
 
 it.each([
+  ['null', null, []],
+  ['a list with a gap', [null, { id: 7001 }], [7001]],
+])('reads %s as the cards that there are', async (_, data, held) => {
+  const app = await startApp();
+  await app.signIn();
+  app.service.local.setFault({ path: 'consumer/payment', mode: 'replaced', body: { data } });
+  app.store.dispatch(getCardDetailsAction('STRIPE'));
+  await app.pass(1000);
+  expect([ids(app), app.store.getState().profileState.savedCardsLoad]).toEqual([held, 'DONE']);
+});
+
+it.each([
   ['refused', { mode: 'replaced', body: { outcome: 'failure' } }, true],
   ['not sent', { mode: 'away' }, true],
   ['not answered', { mode: 'lost' }, false],

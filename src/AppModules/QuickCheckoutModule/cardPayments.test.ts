@@ -13,6 +13,7 @@ import {
 } from '#/testing/checkout';
 import { dishNamed } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { speak } from '#/testing/walks/dialect';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import type { Fault } from '../../../service/faults';
@@ -288,10 +289,13 @@ describe('the wallet', () => {
   });
 
   it.each([
-    ['goes on with a part', 400, '2.50', true],
-    ['gives way once it is empty', 650, '0.00', false],
-  ])('that holds too little by now pays nothing, and %s', async (_, amount, left, walletOption) => {
+    ['goes on with a part', 400, '2.50', true, []],
+    ['gives way once it is empty', 650, '0.00', false, []],
+    ['does so in words', 650, '0.00', false, ['refuses in words']],
+  ])('that holds too little by now pays nothing, and %s', async (...row) => {
+    const [, amount, left, walletOption, dialect] = row;
     const app = await atCheckout();
+    speak(app, dialect);
     await act(app, WALLETS, getWalletBalanceAction(), chooseWallet);
     const { wallets } = app.service.backEnd;
     wallets.add(700001, { type: 'wallet_payment', amount, orderId: 1, name: 'Elsewhere' });

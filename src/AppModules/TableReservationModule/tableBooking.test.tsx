@@ -111,18 +111,23 @@ it('books one table, whatever is pressed, and begins anew once it is booked', as
   await press(/^Choose a time/);
   await pick('12:00-12:30');
 
-  app.service.local.setFault({ path: 'consumer/table_booking', mode: 'away', times: 1 });
+  const path = 'consumer/table_booking';
+  const body = { outcome: 'failed', message: 'We are full that evening.' };
+  app.service.local.setFault({ path, mode: 'replaced', body, times: 1 });
   await pick('BOOK TABLE');
-  expect(app.banners).toHaveLength(1);
+  expect(app.banners).toEqual([body.message]);
+  app.service.local.setFault({ path, mode: 'away', times: 1 });
+  await pick('BOOK TABLE');
+  expect(app.banners).toHaveLength(2);
   expect(getByLabelText('Email address').props.value).toBe('ada@post.test');
 
-  app.service.local.setFault({ path: 'consumer/table_booking', delayMs: 3000 });
+  app.service.local.setFault({ path, delayMs: 3000 });
   await pick('BOOK TABLE');
   await pick('BOOK TABLE');
   type('First name', 'Someone else');
   await form.act(() => app.pass(5000));
   getByText('Booking confirmed');
-  expect(sent()).toHaveLength(2);
+  expect(sent()).toHaveLength(3);
   expect(app.service.backEnd.bookings.all()).toMatchObject([
     { name: 'Ada Marsh', people: 4, phone: '07400123456', time: '12:00-12:30' },
   ]);

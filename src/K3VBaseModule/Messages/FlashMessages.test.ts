@@ -87,19 +87,22 @@ it.each(['en-gb', 'es', 'zh'])(
     const { LOCALIZATION_STRINGS: texts } = await import('../Localization/LocalizationStrings');
     await texts.loadLanguage(code);
     texts.setLanguage(code);
-    const sayingNothing = [
+    const unanswered = [
       undefined,
       new SessionSkipError(),
       { type: 'NETWORK_ERROR', message: 'Failed to fetch', code: 'ERR_NETWORK' },
+    ];
+    const unexplained = [
       refused(texts.WENT_WRONG),
       refused('Invalid store header.'),
       refused('Your refund of 5.00 is on its way, see Click here'),
       refused(''),
     ];
-    for (const failure of [...sayingNothing, refused('Closed'), 'Not saved'])
+    for (const failure of [...unanswered, ...unexplained, refused('Closed'), 'Not saved'])
       showFailedPress(failure);
     expect(banners).toEqual([
-      ...sayingNothing.map(() => texts.GENERIC_ERROR_MSG),
+      ...unanswered.map(() => texts.GENERIC_ERROR_MSG),
+      ...unexplained.map(() => texts.WENT_WRONG),
       'Closed',
       'Not saved',
     ]);

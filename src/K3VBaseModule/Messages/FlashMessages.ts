@@ -8,6 +8,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import {
   isApiError,
+  isRefused,
   isServerError,
   SessionSkipError,
   UserGoneError,
@@ -142,7 +143,10 @@ function tellsSomething(failure: unknown) {
 export function showFailedPress(failure?: unknown, localHost?: BannerHost | null) {
   if (failure instanceof UserGoneError) return;
   if (failure instanceof Error) reportUnexpected(failure);
-  const said = tellsSomething(failure) ? failure : LOCALIZATION_STRINGS.GENERIC_ERROR_MSG;
+  const { WENT_WRONG, GENERIC_ERROR_MSG } = LOCALIZATION_STRINGS;
+  // An answer has come: the connection is good.
+  const ownWords = isRefused(failure) ? WENT_WRONG : GENERIC_ERROR_MSG;
+  const said = tellsSomething(failure) ? failure : ownWords;
   forceErrorMessage(said, { host: localHost, isRed: true, duration: FAILED_PRESS_MS });
 }
 

@@ -1,6 +1,6 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { isValidElement, isValidObject } from '#/K3VBaseModule/Utils/Guards';
-import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { isValidElement, isValidNumber, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import { isRecord, valueAt } from '#/K3VBaseModule/Utils/records';
 import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/network/http';
 import { ERROR_CODE } from './NetworkConstants';
 import type { ApiError, FailureBody, RequestHeaders, SessionRefusal } from './NetworkModels';
@@ -40,7 +40,7 @@ export const isUnanswered = (failure: unknown) =>
 
 /** The server itself said no, and would again. */
 export const isRefused = (failure: unknown) =>
-  isApiError(failure) && Number(failure.status) >= 400 && Number(failure.status) < 500;
+  isApiError(failure) && Number(failure.status) >= 200 && Number(failure.status) < 500;
 
 const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.UNAUTHORIZED_CLIENT,
@@ -53,8 +53,13 @@ const SESSION_CODES: readonly unknown[] = [
 export const isOfSession = (failure: unknown) =>
   isApiError(failure) && SESSION_CODES.includes(failure.code);
 
-const bodyOf = (response: HttpResponse): FailureBody =>
-  typeof response.data === 'object' && response.data !== null ? response.data : {};
+/** A code may come as text. */
+function bodyOf({ data }: HttpResponse): FailureBody {
+  if (!isRecord(data)) return {};
+  const { error } = data;
+  if (!isRecord(error) || !isValidNumber(error.code)) return data;
+  return { ...data, error: { ...error, code: Number(error.code) } };
+}
 
 const codeOf = (refusal: SessionRefusal) => refusal.response.data.error?.code;
 
@@ -135,14 +140,14 @@ export function errorOfAnswer(
 ): ApiError {
   if (isServerError(response.status)) return serverError(request, response, failure.message);
 
-  const { error, errors } = bodyOf(response);
-  if (errors) {
-    const message = Object.values(errors).flat().join('');
-    return { type: 'API_ERROR', message, code: error?.code ?? '' };
-  }
-  if (isValidElement(error?.message)) {
-    const { message = '', code = '' } = error ?? {};
-    return { type: 'API_ERROR', message, status: response.status, code };
-  }
-  return { type: 'API_ERROR', message: LOCALIZATION_STRINGS.WENT_WRONG, code: failure.code };
+  const { status } = response;
+  const { error, errors, message } = bodyOf(response);
+  const code = error?.code ?? '';
+  if (errors) return { type: 'API_ERROR', message: Object.values(errors).flat().join(''), code };
+  const reason = error?.message ?? (message || undefined);
+  if (isValidElement(reason)) return { type: 'API_ERROR', message: reason, status, code };
+  const unexplained = { type: 'API_ERROR', message: LOCALIZATION_STRINGS.WENT_WRONG } as const;
+  return failure.code === 'ERR_REFUSED'
+    ? { ...unexplained, status, code }
+    : { ...unexplained, code: failure.code };
 }

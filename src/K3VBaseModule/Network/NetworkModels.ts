@@ -1,6 +1,7 @@
 import type { HttpResponse } from '#/platform/network/http';
 import type { Query } from '#/platform/network/query';
 import type { SentHeader } from '#/platform/network/sentHeaders';
+import type { LooseNumber } from './ServerModels';
 
 export type NetworkMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'HEAD' | 'PATCH';
 
@@ -16,6 +17,8 @@ export interface RequestConfig {
   readonly data?: unknown;
   /** The answer may have megabytes. */
   readonly isLarge?: boolean;
+  /** A "failed" in its answer is what was asked about, as of an expired order, and no refusal. */
+  readonly tellsFailure?: boolean;
 }
 
 /** What every request builder returns and `apiCall` sends. */
@@ -54,8 +57,10 @@ export interface ApiError {
 
 /** The body that the back end sends with a refusal. */
 export interface FailureBody {
-  readonly error?: { readonly code?: number; readonly message?: string };
+  readonly error?: { readonly code?: LooseNumber; readonly message?: string };
   readonly errors?: Readonly<Record<string, unknown>>;
+  /** The reason, where there is no `error`. */
+  readonly message?: string;
 }
 
 /** The back end refused the session: not a failure yet, since a new session may mend it. */

@@ -3,6 +3,9 @@ export type LooseNumber = number | string;
 
 export type Missing = null | undefined;
 
+/** A switch, as true, 1, "1" or "YES": the text "0" is truthy, so `boolValue` reads it. */
+export type LooseFlag = boolean | LooseNumber | null;
+
 /** A text that may be left out. */
 export type Text = string | Missing;
 

@@ -44,6 +44,21 @@ it('renews a session once when it ends in the middle of ten calls, and every cal
   expect(asked(app, 'oauth')).toBe(1);
 });
 
+it('renews it too when the code of the refusal comes as text', async () => {
+  const app = await signedIn();
+  const body = { error: { code: '4012', message: 'The token has expired' } };
+  const fault = {
+    path: 'consumer/profile',
+    mode: 'replaced',
+    status: 401,
+    body,
+    times: 1,
+  } as const;
+  app.service.local.setFault(fault);
+  await expect(app.send(PROFILE)).resolves.toMatchObject({ email: 'demo@yumvia.test' });
+  expect(asked(app, 'oauth')).toBe(1);
+});
+
 it('keeps the user signed in when the call that renews his session is given up', async () => {
   const app = await signedIn();
   const { begin, send, service, until } = app;

@@ -7,6 +7,7 @@ import { HttpFailure, type HttpRequest, sendHttp } from '#/platform/network/http
 import { errorOfAnswer, errorWithoutAnswer, sessionRefusalOf, unreadableAnswer } from './ApiErrors';
 import { BASE_API_CONFIG } from './NetworkConstants';
 import type { NetworkMethod, RequestConfig } from './NetworkModels';
+import { refusesInWords, withPlainOutcome } from './outcomes';
 import { urlWithoutSecrets, withoutSecrets } from './redact';
 import { isInFileStore } from './urlRules';
 
@@ -57,7 +58,11 @@ async function send(
     },
   };
   try {
-    return readable(url, (await sendHttp(request)).data);
+    const response = await sendHttp(request);
+    const answer = withPlainOutcome(response.data);
+    if (!config.tellsFailure && refusesInWords(answer))
+      throw new HttpFailure('The answer is a refusal', 'ERR_REFUSED', response);
+    return readable(url, answer);
   } catch (failure) {
     return errorHandler(failure, request);
   }

@@ -1,5 +1,6 @@
 import { strFromU8, unzlibSync } from 'fflate';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
+import { parseAnswer } from '#/platform/network/parseAnswer';
 
 export function bytesOfBase64(base64: string): Uint8Array<ArrayBuffer> {
   const characters = atob(base64);
@@ -13,7 +14,7 @@ export function bytesOfBase64(base64: string): Uint8Array<ArrayBuffer> {
 export function decompressApiResponse(text: Text): unknown {
   if (!text) return null;
   try {
-    return JSON.parse(strFromU8(unzlibSync(bytesOfBase64(text))));
+    return parseAnswer(strFromU8(unzlibSync(bytesOfBase64(text))));
   } catch {
     return null;
   }

@@ -14,6 +14,8 @@ export interface PayPress {
   readonly others: readonly string[];
   /** The page may not know yet what another tab, or a bad line, has done to the cart. */
   readonly isBehind: boolean;
+  /** How many had been made before, by anybody. */
+  readonly attempts: number;
 }
 
 /** What came of that press. */
@@ -46,6 +48,7 @@ export function notePayment(world: World, button: string) {
     read: readPage(texts, choicesOf(world.app.store.getState())),
     others: otherBaskets(world, cart),
     isBehind: world.isChangedElsewhere || world.mayCartLag,
+    attempts: world.app.service.backEnd.ledger.all().length,
   };
 }
 
@@ -60,4 +63,19 @@ export function takePayment(world: World): Payment | undefined {
   if (!press || !cart) return undefined;
   world.payPress = undefined;
   return { press, cart, attempt };
+}
+
+/**
+ * Why his last press hasn't paid, told once: the service has refused the order, or the app has found it
+ * changed.
+ */
+export function takeRefusal(world: World, said: readonly string[]): string | undefined {
+  const { payPress: press } = world;
+  if (!press || press === world.judgedPress) return undefined;
+  world.judgedPress = press;
+  const refused = world.app.service.backEnd.ledger
+    .all()
+    .slice(press.attempts)
+    .find(({ outcome, orderId }) => outcome === 'refused' && String(orderId) === press.cart);
+  return refused?.reason ?? said.find((text) => /^Your order has changed/.test(text));
 }

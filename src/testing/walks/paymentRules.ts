@@ -12,6 +12,12 @@ export const paymentRules = {
     expect(orders).toEqual([...new Set(orders)]);
   },
 
+  'a refusal is followed by a way out': (world, { refusal, isDisturbed }) => {
+    // Some name it, and it is for the customer to take.
+    if (refusal && !isDisturbed && !/You can choose/.test(refusal))
+      expect(refusal).not.toBe(world.refusal);
+  },
+
   'what is paid is what the page said': (_, { payment, said }) => {
     if (!payment) return;
     // What changed on the way to the payment has been said.

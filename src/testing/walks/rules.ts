@@ -18,11 +18,20 @@ const isQuestionPutOff = (world: World) =>
   selectMove(world.app.store.getState()).at === 'question' &&
   !(ASKING_PLACE.test(world.place()) && world.showsOwnTakeaway());
 
+/** Words of the code, and pounds without their pence. */
+const NOT_FOR_PEOPLE = /\b(undefined|null|NaN)\b|\[object|Invalid date|£\d+\.\d(?!\d)/i;
+
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {
   'nothing fails unseen': ({ app }, { isDisturbed }) => {
     const failures = app.takeFailures().map(String);
     if (!isDisturbed) expect(failures).toEqual([]);
+  },
+
+  'nothing is said that only code says': ({ screen }, { said }) => {
+    const labels = screen.spots().map(({ label }) => label);
+    const texts = [...screen.texts(), ...labels, ...said];
+    expect(texts.filter((text) => NOT_FOR_PEOPLE.test(text))).toEqual([]);
   },
 
   'no loader is left on': (world) => {

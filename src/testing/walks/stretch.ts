@@ -13,6 +13,8 @@ export interface Stretch {
   readonly said: readonly string[];
   /** Of his last press on a pay button, once it has come to that. */
   readonly payment: Payment | undefined;
+  /** Why that press came to nothing. */
+  readonly refusal: string | undefined;
 }
 
 /** What must hold whenever all is quiet; a broken one throws. */

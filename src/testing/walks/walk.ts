@@ -3,7 +3,7 @@ import { selectBasketItemsDuringNetworkError } from '#/AppModules/BasketModule/B
 import { loadersIn } from '../checks';
 import { choicesOf } from './choices';
 import { MOVES, type MoveName } from './moves';
-import { takePayment } from './payment';
+import { takePayment, takeRefusal } from './payment';
 import { createRandom } from './random';
 import { RULES, type RuleName } from './rules';
 import { spokenOf } from './spoken';
@@ -103,14 +103,17 @@ export async function walk(
     const asked = world.screen.dialog();
     const said = [...(asked ? [asked] : []), ...world.app.banners.splice(0)];
     for (const text of said) note(`  “${text}”`);
+    const refusal = takeRefusal(world, said);
     const broken = findBroken(world, {
       after,
       isDisturbed,
       hasMovedOn,
       said,
+      refusal,
       payment: takePayment(world),
     });
     if (broken) return broken;
+    world.refusal = refusal;
     world.see(after);
     // The basket takes off again what a bad line kept there.
     if (selectBasketItemsDuringNetworkError(world.app.store.getState())) world.loosen(['dishes']);

@@ -1,4 +1,5 @@
 import { type App, startApp } from '../startApp';
+import { type Dialect, drawDialect, speak } from './dialect';
 import { lookAround } from './lookAround';
 import { MOVES } from './moves';
 import { giveItAPhone } from './phone';
@@ -14,10 +15,13 @@ const lengthOf = (seed: number) => 20 + (seed % 11);
 
 const ANSWER_MS = 60;
 
+/** What its customers answer stands behind their notes. */
+const SETTINGS = { 'takeaways.night-owl-pizza.CUSTOM_CHECKOUT': 'ENABLED' };
+
 export interface Failure extends Break {
   readonly seed: number;
   readonly steps: readonly Step[];
-  /** Each move, the page to which it led, and what the app said. */
+  /** The service's habits; then each move, the page to which it led, and what the app said. */
   readonly story: readonly string[];
 }
 
@@ -31,20 +35,27 @@ function takeTime({ service }: App) {
   };
 }
 
-async function enter(visit: Visit) {
+async function enter(visit: Visit, dialect: Dialect) {
   giveItAPhone();
   const { flavour, kind } = visit;
-  const app = await startApp({ flavour, kind });
+  const app = await startApp({ flavour, kind, settings: SETTINGS });
   // A chain's is short.
   if (flavour === 'market') shortenList(app);
+  speak(app, dialect);
   if (visit.answersTakeTime) takeTime(app);
   const world = await World.enter(app, visit);
   await lookAround(world);
   return world;
 }
 
-async function take(visit: Visit, nextStep: Parameters<typeof walk>[1], note: Note) {
-  const world = await enter(visit);
+async function take(
+  visit: Visit,
+  dialect: Dialect,
+  nextStep: Parameters<typeof walk>[1],
+  note: Note,
+) {
+  for (const habit of dialect) note(`The service ${habit}`);
+  const world = await enter(visit, dialect);
   try {
     return await walk(world, nextStep, note);
   } finally {
@@ -56,14 +67,16 @@ async function take(visit: Visit, nextStep: Parameters<typeof walk>[1], note: No
   }
 }
 
-/** The walk of this seed; one that breaks a rule comes back with the moves that matter. */
+/** The walk of this seed; one that breaks a rule comes back with the moves and habits that matter. */
 export async function walkOf(seed: number, isShortened = true): Promise<Failure | undefined> {
   const visit = visitOf(seed);
   const random = createRandom(seed);
+  const dialect = drawDialect(random);
   const steps: Step[] = [];
   const story: string[] = [];
   const broken = await take(
     visit,
+    dialect,
     (possible, made) => {
       const isFirst = made === 0 && random.happens(0.6);
       const name = isFirst ? 'signs in' : random.draw(possible, (one) => MOVES[one].weight);
@@ -76,16 +89,19 @@ export async function walkOf(seed: number, isShortened = true): Promise<Failure 
   if (!broken) return;
   let failure: Failure = { ...broken, seed, steps, story };
   if (!isShortened) return failure;
-  await shorten(steps, async (fewer) => {
+  async function endsAlike(habits: Dialect, fewer: readonly Step[]) {
     const told: string[] = [];
     const next = await take(
       visit,
+      habits,
       (_, made) => fewer[made],
       (text) => told.push(text),
     );
-    if (next?.rule !== broken.rule || next.about !== broken.about) return false;
+    if (next?.rule !== failure.rule || next.about !== failure.about) return false;
     failure = { ...next, seed, steps: fewer, story: told };
     return true;
-  });
+  }
+  const left = await shorten(steps, (fewer) => endsAlike(dialect, fewer));
+  await shorten(dialect, (fewer) => endsAlike(fewer, left));
   return failure;
 }

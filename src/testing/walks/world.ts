@@ -67,6 +67,10 @@ export class World extends Person {
   /** His last press on a pay button, until it has paid. */
   payPress: PayPress | undefined;
 
+  /** The press of which is known what came of it, and why that was nothing, if he has done no more since. */
+  judgedPress: PayPress | undefined;
+  refusal: string | undefined;
+
   private otherTab: Pick<World, 'app' | 'screen' | 'belief'> | undefined;
 
   hasOtherTab = () => this.otherTab !== undefined;

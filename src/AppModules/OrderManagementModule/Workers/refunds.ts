@@ -116,8 +116,7 @@ export const makeRefundRequest = oncePerOrder(function* ({
 }: ReturnType<typeof submitMissingItemAction>) {
   const claim = { orderId, missingItems };
   try {
-    const answer = yield* apiCall(OrderManagementNetwork.refundRequestCall, claim);
-    if (answer?.outcome !== 'success') throw unreadableAnswer();
+    yield* apiCall(OrderManagementNetwork.refundRequestCall, claim);
   } catch (failure) {
     yield* beside(tellOfFailedClaim, failure);
     if (!isUnanswered(failure)) return;

@@ -1,9 +1,26 @@
 import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import type { ApiError } from '#/K3VBaseModule/Network/NetworkModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { endFailedPayment } from './endFailedPayment';
 
 type Payment = Omit<Parameters<typeof endFailedPayment>[0], 'error'>;
+
+/** An answer that tells nothing but a reason. */
+export const paymentRefusal = (message: string): ApiError => ({
+  type: 'API_ERROR',
+  message,
+  code: '',
+  status: 200,
+});
+
+/** Without an outcome no order was placed; the answer may say why, or what has sold out. */
+export function readPayment(answer: PaymentAnswer | Missing): PaymentAnswer {
+  const { outcome, url, message } = answer ?? {};
+  if (!answer || !(outcome || url || message)) throw unreadableAnswer();
+  if (outcome || url || typeof message !== 'string') return answer;
+  throw paymentRefusal(message);
+}
 
 /** Gives nothing when it failed: then the payer knows why, or sees the order that stands all the same. */
 export function* sendPayment(
@@ -11,9 +28,7 @@ export function* sendPayment(
   payment: Payment,
 ) {
   try {
-    const answer = yield* send();
-    if (!answer?.outcome && !answer?.url && !answer?.message) throw unreadableAnswer();
-    return answer;
+    return readPayment(yield* send());
   } catch (error) {
     yield* endFailedPayment({ ...payment, error });
     return undefined;

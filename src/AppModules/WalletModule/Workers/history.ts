@@ -5,6 +5,7 @@ import { showPaymentErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages'
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
+import { rowsOf } from '#/K3VBaseModule/Network/usableRecord';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
   getWalletDetailsAction,
@@ -24,9 +25,8 @@ export function* makePostWalletDetailsCall({
   try {
     const storeId = yield* select(getYumviaStoreId);
     const answer = yield* apiCall(WalletNetwork.makePostWalletDetailsCall, { storeId, page });
-    const { outcome, data } = answer ?? {};
-    if (outcome !== Constants.SUCCESS || !Array.isArray(data)) throw unreadableAnswer();
-    yield* put(getWalletDetailsSuccessAction({ ...answer, data }));
+    if (answer?.outcome !== Constants.SUCCESS) throw unreadableAnswer();
+    yield* put(getWalletDetailsSuccessAction({ ...answer, data: rowsOf(answer) }));
   } catch (failure) {
     yield* put(walletLoadFailedAction());
     if (isSilent) reportUnexpected(failure);

@@ -3,10 +3,10 @@ import { fork, join } from 'typed-redux-saga';
 import { convertArrayToObject } from '#/AppModules/NotificationModule/Utils/keyedLists';
 import { showUserErrorMessage } from '#/K3VBaseModule/Messages/errorLogWorkers';
 import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
-import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import { rowsOf } from '#/K3VBaseModule/Network/usableRecord';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
@@ -42,8 +42,7 @@ const storeWishList = (takeAwayList: readonly TakeawayListItem[]) =>
 export function* getFavouriteTakeawayList() {
   try {
     const answer = yield* apiCall(FilterTakeawayNetwork.makeGetFavouriteTakeawayListCall);
-    if (!answer?.wishlist) throw unreadableAnswer();
-    yield* storeWishList(answer.wishlist);
+    yield* storeWishList(rowsOf(answer && { ...answer, data: answer.wishlist }));
   } catch (failure) {
     reportUnexpected(failure);
     yield* put(getFavouriteTakeawayListFailureAction());

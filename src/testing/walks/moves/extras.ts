@@ -1,3 +1,4 @@
+import { isMandatoryFieldsFilled } from '#/AppModules/BasketModule/BasketPaymentSelectors';
 import { COUPONS } from '../../../../service/data/coupons';
 import { GIFT_CARDS } from '../../../../service/data/giftCards';
 import type { Move } from '../move';
@@ -35,6 +36,15 @@ export const extras = {
       await world.tapOne(/^(No tip|\d+%)$/, random);
     },
     changes: ['tip'],
+  },
+  'answers what the takeaway asks': {
+    weight: 40,
+    isPossible: (world) =>
+      world.offers(/^I do$/) && !isMandatoryFieldsFilled(world.app.store.getState()),
+    async go(world) {
+      await world.type(/^Name on the table card/, 'Ada');
+      await world.tap(/^I do$/);
+    },
   },
   'uses his points': {
     weight: 3,

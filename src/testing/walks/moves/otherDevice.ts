@@ -10,6 +10,9 @@ export const selfOf = ({ app }: World) => {
   return app.service.backEnd.people.all().find((customer) => customer.id === Number(id));
 };
 
+const walletOf = (world: World) =>
+  world.app.service.backEnd.wallets.balance(selfOf(world)?.id ?? 0);
+
 /** The app can't know of it until it next asks. */
 function changeElsewhere(world: World, change: (cart: Cart) => unknown) {
   const cart = world.cart();
@@ -94,6 +97,16 @@ export const otherDevice = {
       });
     },
     changes: EVERYTHING,
+  },
+  'empties his wallet on another device': {
+    weight: 1,
+    isPossible: (world) => /^(basket|checkout)$/.test(world.place()) && walletOf(world) > 0,
+    async go(world) {
+      const { id = 0 } = selfOf(world) ?? {};
+      const movement = { type: 'wallet_payment', orderId: 0, name: 'Tavola' } as const;
+      world.app.service.backEnd.wallets.add(id, { ...movement, amount: walletOf(world) });
+    },
+    isPrelude: true,
   },
   'goes on with a group from another device': {
     weight: 1,

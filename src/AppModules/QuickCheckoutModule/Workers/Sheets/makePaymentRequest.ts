@@ -40,6 +40,7 @@ import { endFailedPayment, failureOfCharge } from '../endFailedPayment';
 import { handleInvalidCartSaga } from '../handleInvalidCartSaga';
 import { handlePaymentRedirection } from '../handlePaymentRedirection';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
+import { paymentRefusal } from '../sendPayment';
 import { swipeBack } from '../swipeBack';
 import { handleMissingItems } from '../validatePaymentResponse';
 import { renewBalance } from '../walletPayments';
@@ -160,6 +161,8 @@ function* handleAnswer(
     yield* handleInvalidCartSaga({ error: answer, order, wasSent: true });
     closeProcessingScreen();
     yield* swipeBack();
+  } else if (!isPaymentDeclined(answer) && isNonEmptyString(answer.message)) {
+    throw paymentRefusal(answer.message);
   } else {
     closeProcessingScreen();
     const isDeclined = isPaymentDeclined(answer);
