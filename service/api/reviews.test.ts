@@ -44,7 +44,8 @@ test('each takeaway has as many reviews as its card says, and their mean is its 
       0,
     );
     const mean = Math.round((total / Math.max(1, all.length)) * 10) / 10;
-    expect([store.name, mean, all.length]).toEqual([store.name, ...store.rating]);
+    const [rating, count] = store.rating;
+    expect([store.name, mean, all.length]).toEqual([store.name, Number(rating.toFixed(1)), count]);
   }
 });
 

@@ -242,7 +242,8 @@ export function storeRecord(store: StoreSeed, now: number) {
     isStoreAccessible: store.isAccessible ?? true,
     web_view: flag(store.isOrderedByWebPage ?? false),
     min_order_toggle: (store.hasMinimumOnSubtotal ?? true) ? 1 : 0,
-    ask_postcode_first: store.asksPostcodeFirst ? 1 : 0,
+    // Some switches come as texts.
+    ask_postcode_first: store.asksPostcodeFirst ? '1' : '0',
     'POSTCODE-SEARCH-ADDRESS': flag(store.asksPostcodeFirst ?? false),
 
     cuisines: store.cuisines,
@@ -280,7 +281,7 @@ export function storeRecord(store: StoreSeed, now: number) {
     syncMenu: 1,
     menu_version: menuVersion(store),
     is_event_ordering_enabled: false,
-    booking_page: store.hasTables ? 1 : 0,
+    booking_page: store.hasTables ? '1' : '0',
     interval_table_booking: 30,
     table_selections: store.hasTables ? TABLES : [],
     pre_order_asap: 'ENABLED',

@@ -105,7 +105,7 @@ export const YORK_STORES: readonly StoreSeed[] = [
     look: ['#8E1F1F', 'blaze'],
     shows: ['skewers', 'kebab', 'flatbread', 'chilli'],
     week: 'late',
-    rating: [4.2, 1103],
+    rating: [4.2333, 1103],
     minutes: [35, 15],
     delivery: [1.5, 10],
     about: 'Charcoal kebabs, warm flatbread and chilli sauce made every morning.',

@@ -56,7 +56,8 @@ const rowOf = ({ at, orderId, type, amount, name, withdrawal = '0' }: Kept) =>
   ({
     order_id: orderId,
     type,
-    amount: asText(amount),
+    // As the rest of the service, it writes some amounts as numbers.
+    amount: type === 'wallet_refund' ? amount / 100 : asText(amount),
     date: momentText(localTime(at, ZONE)),
     withdrawal_status: withdrawal,
     name,

@@ -75,6 +75,9 @@ function facts({ contains, alcohol, kcal, tag, prepMinutes }: Item): Partial<Men
   };
 }
 
+/** Prices come as "9.50" and as 9.5, one beside the other. */
+const wirePrice = ({ id, price }: Item) => (id % 2 === 0 ? price : price.toFixed(2));
+
 export const wireItem = (menu: Menu, item: Item): MenuItemRecord => ({
   id: item.id,
   host: storeHost(menu.store),
@@ -83,7 +86,7 @@ export const wireItem = (menu: Menu, item: Item): MenuItemRecord => ({
   second_language_name: item.secondName ?? '',
   description: item.about,
   image: item.picture ? pictureUrl('food', item.picture, item.name) : '',
-  price: item.price.toFixed(2),
+  price: wirePrice(item),
   ...serviceFlags(item.only ?? item.category.only),
   show_online: 1,
   coupon_allowed: Number(!item.alcohol),

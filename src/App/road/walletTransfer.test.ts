@@ -8,13 +8,13 @@ import { type App, startApp } from '#/testing/startApp';
 
 /** The newest refund of the demo customer. */
 const ORDER = 880_003;
-const AMOUNT = '2.40';
+const AMOUNT = 2.4;
 
 const rowIn = ({ store }: App) =>
   store
     .getState()
     .walletState.walletTransactionList.find(
-      ({ order_id, amount }) => order_id === ORDER && amount === AMOUNT,
+      ({ order_id, amount }) => order_id === ORDER && Number(amount) === AMOUNT,
     );
 
 async function openWallet(app: App) {

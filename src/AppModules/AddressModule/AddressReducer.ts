@@ -121,7 +121,7 @@ export function addressReducer(state = initialState, action: AppAction): Address
         localGenerateLocationID: action.localGenerateLocationID ?? state.localGenerateLocationID,
       };
     case ADDRESS_TYPE.DELETE_ADDRESS:
-      return state.selectedAddress?.id === action.id
+      return isSameId(state.selectedAddress?.id, action.id)
         ? { ...state, selectedAddress: withoutId(state.selectedAddress) }
         : state;
     case TAKEAWAY_SEARCH_LIST_TYPE.RESET_SAVED_ADDRESS:

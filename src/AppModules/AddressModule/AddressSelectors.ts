@@ -1,6 +1,6 @@
 import type { RootState } from '#/App/rootReducer';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 export const selectAddressState = (state: RootState) => state.addressState;
 
@@ -12,7 +12,7 @@ export function selectAddressForDelivery({ addressState }: RootState) {
   const { addressResponse, selectedAddressId, deliveryAddress } = addressState;
   const id = selectedAddressId ?? deliveryAddress?.id;
   if (!isValidElement(id)) return deliveryAddress;
-  return addressResponse?.data?.find((saved) => saved.id === id) ?? deliveryAddress;
+  return addressResponse?.data?.find((saved) => isSameId(saved.id, id)) ?? deliveryAddress;
 }
 
 export const currentAddressLocation = (state: RootState) => state.addressState.currentLocation;

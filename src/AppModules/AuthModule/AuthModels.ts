@@ -1,5 +1,10 @@
 import type { UserProfile } from '#/AppModules/ProfileModule/ProfileModels';
-import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LooseFlag,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
 import type { LoginType } from './AuthConstants';
 
@@ -9,10 +14,10 @@ export interface SignInResponse extends UserProfile, TokenAnswer {
 }
 
 export interface AccountVerified extends Outcome {
-  /** A flag or its text; true: the phone is still to be verified by a code. */
-  readonly verify?: boolean | string;
+  /** The phone is still to be verified by a code. */
+  readonly verify?: LooseFlag;
   readonly type?: string;
-  readonly existing?: boolean | string;
+  readonly existing?: LooseFlag;
 }
 
 /** Without `data` when no consent has been given. */
@@ -63,7 +68,7 @@ export interface EmailLookupFields extends Guarded {
 
 export interface EmailLookup extends Outcome {
   /** Whether an account has the address. */
-  readonly existing?: boolean;
+  readonly existing?: LooseFlag;
 }
 
 export interface LoginLinkFields extends Guarded {

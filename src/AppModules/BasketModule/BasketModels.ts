@@ -1,6 +1,6 @@
 import type { AddOnOption } from '#/AppModules/MenuModule/AddOnModels';
 import type { MenuItemRecord } from '#/AppModules/MenuModule/MenuModels';
-import type { LooseNumber, Outcome, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseFlag, LooseNumber, Outcome, Text } from '#/K3VBaseModule/Network/ServerModels';
 
 /** An amount with its label; amounts come as texts with two decimals. */
 export interface PriceRow {
@@ -21,7 +21,7 @@ export interface PriceRow {
 export interface CartDiscount extends PriceRow {
   readonly deal_item_id?: LooseNumber;
   /** False: the deal is incomplete; absent: it is no deal. */
-  readonly deal_applied?: boolean;
+  readonly deal_applied?: LooseFlag;
 }
 
 /** The row’s `message` names the code by "<placeholder>" and what it gives by "<message_value>". */
@@ -85,9 +85,9 @@ export interface BasketLine {
   /** "BOGOF" or "BOGOH": buy one, get one free or for half; "NONE" otherwise. */
   readonly offer?: Text;
   /** The free or half-priced partner of such a pair. */
-  readonly bogoFree?: unknown;
-  readonly free?: unknown;
-  readonly coupon_allowed?: unknown;
+  readonly bogoFree?: LooseFlag;
+  readonly free?: LooseFlag;
+  readonly coupon_allowed?: LooseFlag;
   readonly addons?: readonly BasketAddOn[];
   readonly comments?: string;
   readonly misc?: unknown;
@@ -125,7 +125,7 @@ export interface BasketRecord {
   readonly collection_discount?: PriceRow;
   readonly coupon?: CouponRow;
   readonly redeem_amount?: PriceRow;
-  readonly redeem?: unknown;
+  readonly redeem?: LooseFlag;
   readonly driver_tip?: TipRow;
   readonly card_service_fee?: PriceRow;
   readonly gift_card?: PriceRow;
@@ -135,7 +135,7 @@ export interface BasketRecord {
   /** What the coupon gives away. */
   readonly free_items?: readonly FreeItem[];
   /** The basket has earned one of the menu's free items. */
-  readonly free_gift?: unknown;
+  readonly free_gift?: LooseFlag;
   readonly cart_discounts?: readonly CartDiscount[] | null;
   readonly comments?: string;
   readonly order_time?: {

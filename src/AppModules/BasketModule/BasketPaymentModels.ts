@@ -10,7 +10,12 @@ import type {
 } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import type { FeatureGateSet } from '#/K3VBaseModule/AppState/AppModels';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, Missing, Outcome } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LooseFlag,
+  LooseNumber,
+  Missing,
+  Outcome,
+} from '#/K3VBaseModule/Network/ServerModels';
 import type { ApplePaySheet } from '#/platform/services/walletSheets/types';
 import type { OrderChangeAnswer } from './BasketModels';
 
@@ -89,5 +94,5 @@ export interface PaymentAnswer extends Outcome {
 
 /** Whether the takeaway's rules allow what is in the basket; `data.status` false stops the order. */
 export interface TaggedItemsAnswer extends Outcome {
-  readonly data?: { readonly status?: boolean; readonly message?: string };
+  readonly data?: { readonly status?: LooseFlag; readonly message?: string };
 }

@@ -36,11 +36,15 @@ test('the total names its tax, and the wallet leaves the rest to the card', asyn
   expect(basket.selectCardAmount(withWallet)).toBe(10.2);
 });
 
-test('discounts of complete, incomplete and no deals', async () => {
+test.each([
+  [true, false, undefined],
+  [1, 0, null],
+  ['1', '0', ''],
+])('discounts of complete (%j), incomplete (%j) and no deals (%j)', async (yes, no, none) => {
   const cart_discounts = [
-    { label: 'complete', deal_applied: true },
-    { label: 'incomplete', deal_applied: false },
-    { label: 'none' },
+    { label: 'complete', deal_applied: yes },
+    { label: 'incomplete', deal_applied: no },
+    { label: 'none', deal_applied: none },
   ];
   const { state, selectCartDiscounts } = await openBasket({ cart_discounts });
   const labels = (filter?: Parameters<typeof selectCartDiscounts>[1]) =>

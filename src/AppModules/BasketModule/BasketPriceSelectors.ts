@@ -9,10 +9,15 @@ import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getLanguageCode } from '#/K3VBaseModule/Selectors/UserSelectors';
-import { isValidNotEmptyString, safeFloatRoundedValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  boolValue,
+  isValidNotEmptyString,
+  safeFloatRoundedValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { CART_DISCOUNTS_FILTER } from './BasketConstants';
 import type { BasketRecord, CartDiscount, PriceRow } from './BasketModels';
 import { selectBasketViewItems, selectBasketViewResponse } from './BasketSelectors';
+import { isFromDeal } from './Utils/hasDeals';
 import { extractBasketCommands } from './Utils/instructions';
 import { isBOGOItem } from './Utils/offerCodes';
 import { labelledTotal } from './Utils/priceSummary';
@@ -124,11 +129,14 @@ export const getCartDiscounts = rowOf('cart_discounts');
 
 type DiscountFilter = (typeof CART_DISCOUNTS_FILTER)[keyof typeof CART_DISCOUNTS_FILTER];
 
+const isIncomplete = (discount: CartDiscount) =>
+  isFromDeal(discount) && !boolValue(discount.deal_applied);
+
 const MATCHES: Readonly<Record<DiscountFilter, (discount: CartDiscount) => boolean>> = {
-  [CART_DISCOUNTS_FILTER.COMPLETE]: ({ deal_applied }) => Boolean(deal_applied),
-  [CART_DISCOUNTS_FILTER.INCOMPLETE]: ({ deal_applied }) => deal_applied === false,
-  [CART_DISCOUNTS_FILTER.ALL_BUT_INCOMPLETE]: ({ deal_applied }) => deal_applied !== false,
-  [CART_DISCOUNTS_FILTER.NOT_FROM_DEALS]: (discount) => !('deal_applied' in discount),
+  [CART_DISCOUNTS_FILTER.COMPLETE]: ({ deal_applied }) => boolValue(deal_applied),
+  [CART_DISCOUNTS_FILTER.INCOMPLETE]: isIncomplete,
+  [CART_DISCOUNTS_FILTER.ALL_BUT_INCOMPLETE]: (discount) => !isIncomplete(discount),
+  [CART_DISCOUNTS_FILTER.NOT_FROM_DEALS]: (discount) => !isFromDeal(discount),
 };
 
 export const selectCartDiscounts = createSelector(
@@ -142,7 +150,7 @@ export const selectCartDiscounts = createSelector(
 /** The basket has earned a free gift that isn't in it. */
 export function selectFreeItemAvailable(state: RootState): boolean {
   const { free_gift, item } = selectBasketViewResponse(state) ?? {};
-  return Boolean(free_gift && item) && !item?.some(({ free }) => free === true);
+  return Boolean(boolValue(free_gift) && item) && !item?.some(({ free }) => boolValue(free));
 }
 
 export const selectOfferItems = (state: RootState) =>

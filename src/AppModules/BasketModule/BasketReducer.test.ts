@@ -1,6 +1,7 @@
 import { addOrRemoveItemToBasketAction } from './BasketLineActions';
 import { basketReducer } from './BasketReducer';
 import { type BasketState, initialBasketState } from './BasketState';
+import type { CustomField } from './CustomFieldModels';
 
 type Action = Parameters<typeof basketReducer>[1];
 
@@ -146,4 +147,13 @@ test("the takeaway's questions must be answered, also those that an answer revea
   }));
   const short = after({ custom_fields: revealed }, { type: 'set_custom_fields_error' });
   expect(short.customFieldErrors).toEqual({ '1::2::3': expect.stringContaining('5') });
+});
+
+test('a question that "0" leaves to the customer needs no answer', () => {
+  const sent = '[{ "id": 1, "type": "text", "required": "0", "isEnabled": "1" }]';
+  const custom_fields: CustomField[] = JSON.parse(sent);
+  const payload = { custom_fields, template_fields: null };
+  const asked = after({}, { type: 'get_custom_fields_success', payload });
+  expect(asked.custom_fields).toMatchObject([{ required: false, isEnabled: true }]);
+  expect(asked.isFieldsMandatory).toBe(false);
 });

@@ -89,6 +89,25 @@ describe('an update', () => {
   });
 });
 
+it('takes an empty text for an empty list', async () => {
+  const app = await withBasket();
+  const { fetch } = app.service;
+  app.service.fetch = async (request: Request) => {
+    const answer = await (await fetch(request)).text();
+    return new Response(
+      answer.replace(/"(errors|warnings|validation|cart_discounts)":\[[^\]]*]/g, '"$1":""'),
+    );
+  };
+  await act(app, updateBasketAction('view'));
+  const { selectBasketErrors, selectBasketWarnings } = await import('./BasketErrorSelectors');
+  expect(selectBasketErrors(app.store.getState())).toBeUndefined();
+  expect(selectBasketWarnings(app.store.getState())).toBeUndefined();
+  // Each further update asks whether the basket holds a deal.
+  const sent = updates(app).length;
+  await act(app, updateBasketAction('view'));
+  expect(updates(app)).toHaveLength(sent + 1);
+});
+
 describe('a coupon', () => {
   const apply = (code: string) => lookupCouponAction(code, V3_STORE_ID);
 

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '#/App/rootReducer';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectSelectedEventId } from '#/K3VBaseModule/Selectors/EventSelectors';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isEventExpired } from './Utils/isEventExpired';
 import { usableTables } from './Utils/tables';
 
@@ -29,7 +29,7 @@ export const selectIsfromBasketFlow = ({ eventOrderState }: RootState): boolean 
 export const selectIsASAPSlot = (state: RootState) => state.eventOrderState.isASAPSlot;
 
 export const selectRedirectEventOrderEnabled = ({ appState }: RootState): boolean =>
-  appState.storeConfigResponse?.is_event_ordering_enabled ?? false;
+  boolValue(appState.storeConfigResponse?.is_event_ordering_enabled);
 
 export const selectselectedEventEndTime = (state: RootState) =>
   state.eventOrderState.selectedEventEndTime;

@@ -1,4 +1,4 @@
-import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseFlag, LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 
 type ById<Row> = Readonly<Record<string, Row>>;
 
@@ -38,7 +38,7 @@ export interface CatalogueAddOn {
   readonly next_moves?: readonly LooseNumber[];
   /** Menu version 3.5: its group, and whether it is offered. */
   readonly item_addon_cat_id?: LooseNumber;
-  readonly show_online?: LooseNumber | boolean;
+  readonly show_online?: LooseFlag;
 }
 
 /** Menu version 3.5: a group as one item offers it. Its fields hold over the catalogue's. */

@@ -1,7 +1,12 @@
 import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
-import type { LooseNumber, ServerRecord, Text } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LooseFlag,
+  LooseNumber,
+  ServerRecord,
+  Text,
+} from '#/K3VBaseModule/Network/ServerModels';
 import type { AddOnCatalogue, AddOnOption, GroupSelection, NestedAddonRecord } from './AddOnModels';
 
 type ById<Row> = Readonly<Record<string, Row>>;
@@ -17,7 +22,7 @@ export interface MenuSchedule {
   readonly end_time?: Text;
 }
 
-/** When a category, a subcategory or an item is sold. Of the flags only the number 1 is on. */
+/** When a category, a subcategory or an item is sold. Of the flags only 1 is on. */
 export interface MenuAvailability extends Readonly<Partial<Record<Weekday, LooseNumber>>> {
   readonly delivery?: LooseNumber;
   /** Dine-in goes by this too. */
@@ -171,12 +176,12 @@ export interface AdvancedDiscountsAnswer {
 }
 
 export interface MenuAccessAnswer {
-  readonly data?: { readonly isMenuAllowed?: boolean };
+  readonly data?: { readonly isMenuAllowed?: LooseFlag };
 }
 
 export interface AccessRequestAnswer {
   /** 709: the customer has asked before. */
-  readonly code?: number;
+  readonly code?: LooseNumber;
   readonly message?: string;
 }
 

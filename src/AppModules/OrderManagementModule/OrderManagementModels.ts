@@ -18,6 +18,7 @@ import type { AppState } from '#/K3VBaseModule/AppState/AppModels';
 import type { EnvConfigState } from '#/K3VBaseModule/AppState/EnvConfigReducer';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
+  LooseFlag,
   LooseNumber,
   Missing,
   Outcome,
@@ -79,7 +80,7 @@ export interface OrderRecord {
   /** Begins with "0000" unless the customer chose a time. */
   readonly pre_order_time?: string | null;
   readonly asap_order_time?: string | null;
-  readonly isEventOrder?: boolean;
+  readonly isEventOrder?: LooseFlag;
   /** Minutes that the takeaway needs. */
   readonly wait?: LooseNumber | null;
   readonly time_zone?: string;

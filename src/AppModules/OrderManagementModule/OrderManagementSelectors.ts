@@ -98,7 +98,7 @@ export const getMinOrderQtyMissingItems = createSelector(
   [selectReorderResponse],
   (answer): readonly string[] => {
     const missing = safeArray(answer?.missing_items);
-    const below = missing.filter(({ warning }) => warning === BELOW_MINIMUM_QUANTITY);
+    const below = missing.filter(({ warning }) => Number(warning) === BELOW_MINIMUM_QUANTITY);
     return [...new Set(below.map(({ name }) => name).filter(isValidString))];
   },
 );

@@ -1,6 +1,11 @@
 import type { AccountVerified } from '#/AppModules/AuthModule/AuthModels';
 import type { HeldLinkPayment } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
-import type { LooseNumber, Outcome, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type {
+  LooseFlag,
+  LooseNumber,
+  Outcome,
+  ServerRecord,
+} from '#/K3VBaseModule/Network/ServerModels';
 
 export interface UserProfile {
   readonly id?: LooseNumber;
@@ -25,7 +30,7 @@ export interface UserProfile {
   } | null;
   readonly referralLink?: string | null;
   /** False for who has always signed in without one. */
-  readonly has_password?: boolean | LooseNumber | null;
+  readonly has_password?: LooseFlag;
   readonly loyalty_point_available?: LooseNumber | null;
   /** "YES" or "NO", like the next two. */
   readonly is_subscribed_email?: string;

@@ -41,6 +41,19 @@ describe('the country', () => {
     await app.until(() => app.service.local.requests('/static/features/852235').length);
   });
 
+  it('has gates that are on or off, also where their file says 1 or "0"', async () => {
+    const app = await startApp();
+    const gates = { site_cookies: { enable: '0' }, add_new_card: { enable: 1 }, native_app: null };
+    const body = { data: { 1: gates } };
+    app.service.local.setFault({ mode: 'replaced', path: 'featuregate/yumvia', body });
+    app.store.dispatch(appInitialSetupAction());
+    await app.until(() => gate(app, 'add_new_card'));
+    const read = ['site_cookies', 'add_new_card', 'native_app'].map(
+      (name) => gate(app, name)?.enable,
+    );
+    expect(read).toEqual([false, true, undefined]);
+  });
+
   it.each([
     ['the service fails', { mode: 'error' }],
     ['it is none that the service knows', { mode: 'replaced', body: { error: 'unknown' } }],

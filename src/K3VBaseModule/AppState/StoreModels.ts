@@ -1,4 +1,4 @@
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseFlag, LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 
 interface MenuVersion {
   readonly version?: LooseNumber;
@@ -34,8 +34,7 @@ interface OrderTimeWindow {
 type WeekWindows = Readonly<Record<string, readonly OrderTimeWindow[] | undefined>>;
 
 interface PreorderHours {
-  /** A flag or its text. */
-  readonly pre_order?: string | boolean;
+  readonly pre_order?: LooseFlag;
   readonly next_open?: string;
 }
 
@@ -55,7 +54,7 @@ export interface AdvancedDiscountOffer {
   readonly end_date?: string;
   /** "MOBILE" or "WEB", in any letter case; any other holds everywhere. */
   readonly platform?: string;
-  readonly first_time_user?: unknown;
+  readonly first_time_user?: LooseFlag;
 }
 
 export interface StoreCuisine {
@@ -138,8 +137,8 @@ export interface StoreConfiguration {
   readonly rating_value?: LooseNumber;
   readonly website_hygiene_ratings_toggle?: string;
 
-  readonly show_delivery?: LooseNumber | boolean;
-  readonly show_collection?: LooseNumber | boolean;
+  readonly show_delivery?: LooseFlag;
+  readonly show_collection?: LooseFlag;
   /** "to" for delivery, or "collection". */
   readonly default_order_type?: string;
   readonly delivery_time?: LooseNumber;
@@ -150,7 +149,7 @@ export interface StoreConfiguration {
   /** "YES" or "ENABLED" where its orders are taken on a web page. */
   readonly web_view?: string;
   readonly store_status?: StoreStatus;
-  readonly isStoreAccessible?: boolean;
+  readonly isStoreAccessible?: LooseFlag;
 
   readonly opening_hours?: {
     readonly advanced?: { readonly Delivery?: WeekHours; readonly Collection?: WeekHours };
@@ -173,10 +172,10 @@ export interface StoreConfiguration {
   readonly pre_order_asap?: string;
   readonly set_preorder_to_select_date_only?: string;
   /** The takeaway takes only so many orders for one time. */
-  readonly order_volume?: LooseNumber | boolean | null;
+  readonly order_volume?: LooseFlag;
   /** "ENABLED": deliveries and collections are counted apart. */
   readonly SPLIT_DELIVERY_PICKUP?: string;
-  readonly is_event_ordering_enabled?: boolean;
+  readonly is_event_ordering_enabled?: LooseFlag;
   /** 1: tables can be booked. */
   readonly booking_page?: LooseNumber;
   /** Minutes. */
@@ -193,9 +192,9 @@ export interface StoreConfiguration {
   /** By an item's restriction tag. A rule of type "COUNT" caps how many a basket may hold. */
   readonly item_eligibility_rules?: Readonly<Record<string, readonly ItemRule[] | undefined>>;
   readonly allergens_content?: string;
-  readonly ask_postcode_first?: unknown;
+  readonly ask_postcode_first?: LooseFlag;
   /** The minimum order is measured by the subtotal. */
-  readonly min_order_toggle?: unknown;
+  readonly min_order_toggle?: LooseFlag;
   /** "ENABLED": the postcode question offers the address search. */
   readonly 'POSTCODE-SEARCH-ADDRESS'?: string;
   readonly basket_recommendation?: string;
@@ -209,7 +208,7 @@ export interface StoreConfiguration {
   } | null;
   readonly ORDER_ITEM_COMMENT?: string;
   readonly order_item_comment_count?: LooseNumber;
-  readonly show_Schdule_option?: { readonly enable?: unknown };
+  readonly show_Schdule_option?: { readonly enable?: LooseFlag };
 
   /** "FULL": buy-one offers pair over the whole menu, else within a subcategory. */
   readonly bogof_type?: string;
@@ -232,7 +231,10 @@ export interface StoreConfiguration {
   readonly orders_count?: LooseNumber;
   readonly merchant_id?: LooseNumber;
   /** Whom a tip is for, and whether one must be given. */
-  readonly global_tip?: { readonly driver_tip?: unknown; readonly restaurant_tip?: unknown } | null;
+  readonly global_tip?: {
+    readonly driver_tip?: LooseFlag;
+    readonly restaurant_tip?: LooseFlag;
+  } | null;
   readonly DRIVER_TIPS_MANDATORY?: string;
   readonly payment_provider?: string;
   readonly wallet_payment?: unknown;

@@ -112,8 +112,9 @@ it('calls a basket’s takeaway open by its own record, or by none', () => {
       }),
     );
   expect(read(5, null)).toBe(true);
-  expect(read('5', null)).toBeUndefined();
-  expect(read('5', { ...open, show_delivery: 0 })).toBe(false);
+  expect(read('5', null)).toBe(true);
+  expect(read(6, null)).toBeUndefined();
+  expect(read(6, { ...open, show_delivery: 0 })).toBe(false);
 });
 
 it('leads to the gift-card page of the takeaway', () => {

@@ -12,7 +12,7 @@ import {
   isServedNow,
 } from '#/K3VBaseModule/Utils/openStatus';
 import type { StoreConfiguration } from '../AppState/StoreModels';
-import { boolValue, isValidElement } from '../Utils/Guards';
+import { boolValue, isSameId } from '../Utils/Guards';
 import { selectBasketStoreID } from './SliceSelectors';
 import { selectBasketStoreConfig, selectStoreConfigResponse } from './StoreConfigSelectors';
 
@@ -36,7 +36,7 @@ export const isTakeAwayOpenSelector = (state: RootState): boolean =>
 export function isBasketTakeAwayOpenSelector(state: RootState): boolean | undefined {
   const shown = selectStoreConfigResponse(state);
   const basketStoreId = selectBasketStoreID(state);
-  if (shown && isValidElement(basketStoreId) && basketStoreId === shown.id) return isOpen(shown);
+  if (shown && isSameId(basketStoreId, shown.id)) return isOpen(shown);
   const ofBasket = selectBasketStoreConfig(state);
   return ofBasket ? isOpen(ofBasket) : undefined;
 }

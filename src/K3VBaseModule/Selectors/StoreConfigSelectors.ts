@@ -8,6 +8,7 @@ import { FRANCHISE_NAME } from '../Config/Environments';
 import { Constants, STORE_TYPE, type StoreType } from '../Constants/Constants';
 import { isCustomerApp, isFranchiseApp } from '../Utils/Flavour';
 import {
+  boolValue,
   isNonEmptyString,
   isValidElement,
   isValidString,
@@ -145,7 +146,7 @@ export function selectDisableCashForAlcohol(state: RootState) {
 
 export function selectIsStoreAccessible(state: RootState): boolean {
   const { isStoreAccessible = true } = selectStoreConfigResponse(state) ?? {};
-  return isCustomerApp() || Boolean(isStoreAccessible);
+  return isCustomerApp() || boolValue(isStoreAccessible);
 }
 
 function selectTypeCountryId(state: RootState) {

@@ -24,6 +24,21 @@ it.each([
   expect(Formatting.currencyValue(amount, '£', 2)).toBe(expected);
 });
 
+it.each([
+  [9.5, '9.50', 9.5],
+  ['9.500', '9.50', 9.5],
+  ['20.00', '20.00', 20],
+  [0, '0.00', 0],
+  ['Free', 'Free', 'Free'],
+  ['5-10', '5-10', '5-10'],
+  [undefined, '', undefined],
+])('writes %p as a price and as a plain figure', (value, price, figure) => {
+  expect([Formatting.getRoundedAmount(value), Formatting.plainFigure(value)]).toEqual([
+    price,
+    figure,
+  ]);
+});
+
 it('keeps a tip to two digits on each side of the point', () => {
   expect(['123.456', '7', '5.', '123'].map(Formatting.ConTwoDecDigit)).toEqual([
     '12.45',

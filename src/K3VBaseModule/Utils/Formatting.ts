@@ -13,9 +13,11 @@ import {
   isFloat,
   isNonEmptyString,
   isValidElement,
+  isValidNumber,
   isValidString,
   safeFloatValue,
   safeFloatValueWithoutDecimal,
+  safeStringValue,
 } from './Guards';
 import { now, type TimeInput, type TimeUnit, type TimeValue, toTime } from './TimeValue';
 
@@ -93,8 +95,13 @@ export const currencyValue = (amount: unknown, symbol: string, digits: number): 
 export const distanceValue = (value: unknown): string | 0 =>
   isValidElement(value) ? safeFloatValue(value, 2) : 0;
 
-export const getRoundedAmount = (value: unknown): string | false =>
-  isValidElement(value) && safeFloatValue(value, 2);
+/** A price as "9.50", which the service may write as 9.5 or "9.500"; a word, as "Free", stays. */
+export const getRoundedAmount = (value: unknown): string =>
+  isValidNumber(value) ? safeFloatValue(value, 2) : safeStringValue(value);
+
+/** A count or a percentage without needless zeros: "20.00" is 20; a word stays. */
+export const plainFigure = <Value>(value: Value): Value | number =>
+  isValidNumber(value) ? Number(value) : value;
 
 /** At most two digits before the point and two after it. */
 export function ConTwoDecDigit(text: Text): string | undefined {
@@ -143,7 +150,10 @@ export const getDateStr = (
   date: TimeInput | Missing,
   pattern: string,
   texts: Texts = LOCALIZATION_STRINGS,
-): string => (date ? texts.formatDate(toTime(date), pattern) : Constants.NA);
+): string => {
+  const time = toTime(date || null);
+  return time.isValid() ? texts.formatDate(time, pattern) : Constants.NA;
+};
 
 export const currentDateString = (pattern: string): string => now().format(pattern);
 

@@ -150,7 +150,7 @@ export const convertFloat = (value: unknown): number => numberOf(value) ?? NaN;
 
 export function boolValue(value: unknown): boolean {
   if (typeof value !== 'string') return Boolean(value);
-  return ['YES', 'TRUE', '1'].includes(value.toUpperCase());
+  return ['YES', 'TRUE', 'ENABLED', '1'].includes(value.toUpperCase());
 }
 
 /** Only lists pass; every other value gives the fallback. */

@@ -2,7 +2,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import { K3VConfig } from '#/K3VBaseModule/Config/CountryConfig';
 import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { isMoreThanOneDay } from './Dates';
-import { makeFirstLetterUpperCase } from './Formatting';
+import { makeFirstLetterUpperCase, plainFigure } from './Formatting';
 import { isSameString, isValidElement, isValidString } from './Guards';
 
 /** The server also writes delivery as "to". */
@@ -26,10 +26,12 @@ export function nameAsOrdered({ name, modifier }: AddonLine): string {
 
 /** "2x Cheese"; a single one is named alone. */
 export const formatAddonsItem = (addOn: AddonLine): string =>
-  (isValidElement(addOn.quantity) && Number(addOn.quantity) !== 1 ? `${addOn.quantity}x ` : '') +
-  nameAsOrdered(addOn);
+  (isValidElement(addOn.quantity) && Number(addOn.quantity) !== 1
+    ? `${plainFigure(addOn.quantity)}x `
+    : '') + nameAsOrdered(addOn);
 
-export const isKioskOrder = (productId: unknown): boolean => productId === K3VConfig.product.KIOSK;
+export const isKioskOrder = (productId: unknown): boolean =>
+  Number(productId) === K3VConfig.product.KIOSK;
 
 export const isExpiredBasket = (createdAt: string | number | null | undefined): boolean =>
   isValidElement(createdAt) && isMoreThanOneDay(createdAt);

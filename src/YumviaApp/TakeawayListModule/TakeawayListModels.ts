@@ -2,6 +2,7 @@ import type { AddressRecord, GeocodedPlace } from '#/AppModules/AddressModule/Ad
 import type { StoreConfiguration, StoreCuisine } from '#/K3VBaseModule/AppState/StoreModels';
 import type {
   ListAnswer,
+  LooseFlag,
   LooseNumber,
   Outcome,
   ServerRecord,
@@ -23,7 +24,7 @@ export interface TakeawayListItem extends StoreConfiguration {
   readonly best_match?: number;
   /** "new", in any letter case, marks a new takeaway, as `new_takeaway` does. */
   readonly priority?: string;
-  readonly new_takeaway?: boolean;
+  readonly new_takeaway?: LooseFlag;
   /** Miles or kilometres, as the country measures. */
   readonly distanceInMiles?: number;
   /** Its best discount of today, in the sections of offers. */

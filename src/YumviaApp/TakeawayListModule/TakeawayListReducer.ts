@@ -2,6 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
 import { AUTH_TYPE } from '#/AppModules/AuthModule/AuthActions';
 import { TYPES_CONFIG } from '#/K3VBaseModule/AppState/AppActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { HOME_TYPE } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { TAKEAWAY_SEARCH_LIST_TYPE as TYPE } from './TakeawayListActions';
 import {
@@ -345,7 +346,7 @@ export function takeawayListReducer(
         ? {
             ...state,
             favouriteTakeawayList: state.favouriteTakeawayList.filter(
-              ({ id }) => id !== action.storeId,
+              ({ id }) => !isSameId(id, action.storeId),
             ),
           }
         : state;

@@ -1,5 +1,5 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { BOOL_CONSTANT, GUEST_ADDRESS } from '../AddressConstants';
 import type { AddressRecord, SavedAddresses } from '../AddressModels';
 
@@ -18,7 +18,7 @@ export function addAddressLocally(
   address: AddressRecord,
 ): SavedAddresses {
   const held = safeArray(response?.data).filter(Boolean);
-  if (held.some(({ id }) => id === address.id)) return { ...response, data: held };
+  if (held.some(({ id }) => isSameId(id, address.id))) return { ...response, data: held };
   const others = isPrimaryAddress(address)
     ? held.map((one) => (isPrimaryAddress(one) ? { ...one, is_primary: BOOL_CONSTANT.NO } : one))
     : held;

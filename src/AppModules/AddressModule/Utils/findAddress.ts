@@ -1,5 +1,5 @@
 import type { Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../AddressModels';
 import { isAlreadySavedAddress } from './addressComparison';
 
@@ -13,4 +13,4 @@ export function getValidAddress(address: ServerRecord | Missing, saved: Addresse
 
 /** The first address stands in for one that isn't there. */
 export const getSelectedAddressIndex = (id: AddressRecord['id'], addresses: Addresses): number =>
-  Math.max(0, addresses?.findIndex((address) => address.id === id) ?? 0);
+  Math.max(0, addresses?.findIndex((address) => isSameId(address.id, id)) ?? 0);

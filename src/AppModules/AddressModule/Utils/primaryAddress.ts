@@ -3,6 +3,7 @@ import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectPrimaryAddressSelector } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../AddressModels';
 
 type Addresses = readonly AddressRecord[] | Missing;
@@ -27,8 +28,8 @@ export function deletePrimaryAddressHelper(
   deletedId: AddressRecord['id'],
 ): AddressRecord['id'] {
   const primary = primaries?.[0];
-  if (primary && primary.id !== deletedId) return undefined;
-  const next = saved?.filter(({ id }) => id !== deletedId).at(-1);
+  if (primary && !isSameId(primary.id, deletedId)) return undefined;
+  const next = saved?.filter(({ id }) => !isSameId(id, deletedId)).at(-1);
   logSegment(next);
   return next?.id;
 }

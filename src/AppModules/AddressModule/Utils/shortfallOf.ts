@@ -1,5 +1,6 @@
 import type { BasketRecord, PriceRow } from '#/AppModules/BasketModule/BasketModels';
 import { getLocalBasketTotal } from '#/AppModules/BasketModule/Utils/getLocalBasketTotal';
+import { isFromDeal } from '#/AppModules/BasketModule/Utils/hasDeals';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { boolValue, isValidElement, safeArray, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import type { DeliveryRecord } from '../AddressModels';
@@ -8,7 +9,7 @@ const amountOf = (row: PriceRow | Missing) => safeFloatValue(row?.value);
 
 /** How much of a dish's price counts: what comes off by percent comes off the dishes added too. */
 function countedShare({ sub_total, online_discount, coupon, cart_discounts }: BasketRecord) {
-  const others = safeArray(cart_discounts).filter(({ deal_applied }) => deal_applied === undefined);
+  const others = safeArray(cart_discounts).filter((discount) => !isFromDeal(discount));
   const byPercent = [online_discount, ...others];
   if (coupon?.label?.includes('%')) byPercent.push(coupon);
   const amounts = byPercent.map(amountOf).filter((amount) => amount > 0);

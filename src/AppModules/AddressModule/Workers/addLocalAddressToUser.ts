@@ -7,6 +7,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { selectDeliveryAddressAction } from '../AddressActions';
 import type { AddressRecord } from '../AddressModels';
 import { selectAddressState, selectSavedAddress } from '../AddressSelectors';
@@ -39,7 +40,7 @@ function* moveToAccount({ id, ...record }: AddressRecord) {
     if (!saved) return false;
     if (saved.id) idsInAccount.set(id, saved.id);
     yield* updateLocalAddressList(saved, id);
-    if ((yield* select(selectDeliveryAddress))?.id === id)
+    if (isSameId((yield* select(selectDeliveryAddress))?.id, id))
       yield* put(selectDeliveryAddressAction(saved));
     return true;
   } catch (failure) {

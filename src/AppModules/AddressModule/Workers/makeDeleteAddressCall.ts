@@ -10,6 +10,7 @@ import { selectTakeawayListReducer } from '#/K3VBaseModule/Selectors/SliceSelect
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { oncePer } from '#/K3VBaseModule/Store/oncePer';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import {
   setIsNewUserLOcation,
   setSelectedAddressAction,
@@ -46,13 +47,15 @@ function* takeOffList({ id }: Deletion) {
   const rows = yield* select(selectRows);
   if (rows.length === 0) return;
   beginAddressBookTurn();
-  yield* put(getAddressSuccessAction({ data: rows.filter((address) => address.id !== id) }));
+  yield* put(
+    getAddressSuccessAction({ data: rows.filter((address) => !isSameId(address.id, id)) }),
+  );
 }
 
 /** Among the others, which may have changed since; the newest stands first. */
 function* bringBack(deleted: AddressRecord) {
   const rows = yield* select(selectRows);
-  if (rows.some(({ id }) => id === deleted.id)) return;
+  if (rows.some(({ id }) => isSameId(id, deleted.id))) return;
   const older = rows.findIndex(({ id }) => Number(id) < Number(deleted.id));
   const place = older < 0 ? rows.length : older;
   const data = [...rows.slice(0, place), deleted, ...rows.slice(place)];
@@ -62,7 +65,7 @@ function* bringBack(deleted: AddressRecord) {
 /** The account's list tells best, as an answer may get lost; else the address returns. */
 function* isStillSaved({ id }: Deletion, saved: AddressRecord | undefined) {
   try {
-    return (yield* fetchAddressBook()).some((address) => address.id === id);
+    return (yield* fetchAddressBook()).some((address) => isSameId(address.id, id));
   } catch (failure) {
     reportUnexpected(failure);
     if (saved && (yield* select(selectHasUserLoggedIn))) yield* bringBack(saved);
@@ -83,7 +86,7 @@ function* relinkSearchedAddress(saved: AddressRecord | undefined) {
 function* confirmDeletion({ id }: Deletion) {
   showInfoMessage(LOCALIZATION_STRINGS.DELETE_ADDRESS_SUCCESS_MSG);
   const deliveryAddress = yield* select(selectDeliveryAddress);
-  if (deliveryAddress?.id !== id) return;
+  if (!isSameId(deliveryAddress?.id, id)) return;
   yield* put(selectDeliveryAddressAction({ ...deliveryAddress, id: null }));
   yield* put(setIsNewUserLOcation(true));
 }
@@ -93,7 +96,7 @@ function* deleteAddress(asked: Deletion) {
   const deletion = { ...asked, id };
   const isSignedIn = yield* select(selectHasUserLoggedIn);
   const isInAccount = isSignedIn && !isLocalAddress(deletion);
-  const saved = (yield* select(selectRows)).find((address) => address.id === id);
+  const saved = (yield* select(selectRows)).find((address) => isSameId(address.id, id));
   // The session ended while he was asked whether he is sure: the account still has it.
   if (!saved && !isSignedIn) return;
   yield* takeOffList(deletion);

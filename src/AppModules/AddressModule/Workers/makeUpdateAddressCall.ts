@@ -9,6 +9,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { searchTakeawaysAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import {
   resetManualAddress,
@@ -40,7 +41,7 @@ const { SEARCH_TAKEAWAY, CHECKOUT, ADDRESS_BOOK } = ADDRESS_FORM_TYPE;
 /** A basket that goes to another saved address goes on doing so. */
 function* triggerGetTakeawayList(address: AddressRecord) {
   const { deliveryAddress } = yield* select(selectAddressState);
-  const isOrders = deliveryAddress?.id === address.id;
+  const isOrders = isSameId(deliveryAddress?.id, address.id);
   const search = yield* searchAround(address);
   yield* beside(logTakeawayListSearch, address.postcode, 'update_address');
   yield* put(
@@ -57,11 +58,11 @@ function* triggerGetTakeawayList(address: AddressRecord) {
 function* shouldTriggerPostEditAction({ id }: AddressRecord, source: Update['source']) {
   const state = yield* select();
   const { deliveryAddress, nonDeliverableId, addressResponse } = state.addressState;
-  const goesThere = deliveryAddress?.id === id;
+  const goesThere = isSameId(deliveryAddress?.id, id);
   if (source === ADDRESS_BOOK)
     return goesThere && selectIsDelivered(state) && !selectIsOtherShown(state);
   const isOnlyOne = addressResponse?.data?.length === 1;
-  return source === CHECKOUT && (goesThere || nonDeliverableId === id || isOnlyOne);
+  return source === CHECKOUT && (goesThere || isSameId(nonDeliverableId, id) || isOnlyOne);
 }
 
 function* handlePostAddressEditAction(address: AddressRecord, { source, isOnForm }: Edit) {
@@ -69,8 +70,8 @@ function* handlePostAddressEditAction(address: AddressRecord, { source, isOnForm
   const { deliveryAddress, selectedAddress } = yield* select(selectAddressState);
   yield* updateLocalAddressList(address, id);
   // The order goes there as it is now, so the checkout shows it so, whatever comes of the check.
-  if (deliveryAddress?.id === id) yield* put(selectDeliveryAddressAction(address));
-  if (selectedAddress?.id === id) yield* triggerGetTakeawayList(address);
+  if (isSameId(deliveryAddress?.id, id)) yield* put(selectDeliveryAddressAction(address));
+  if (isSameId(selectedAddress?.id, id)) yield* triggerGetTakeawayList(address);
 
   if (source === SEARCH_TAKEAWAY && isOnForm) handleGoBack();
   if (!(yield* select(selectStoreConfigResponse))?.id) return;

@@ -1,4 +1,5 @@
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../AddressModels';
 import { getAddressSuccessAction } from '../AddressResultActions';
 import { selectSavedAddress } from '../AddressSelectors';
@@ -9,8 +10,8 @@ export function* updateLocalAddressList(address: AddressRecord, id: AddressRecor
   const held = (yield* select(selectSavedAddress))?.data;
   if (!held) return;
   const data = held
-    .filter((entry) => entry.id === id || entry.id !== address.id)
-    .map((entry) => (entry.id === id ? address : entry));
+    .filter((entry) => isSameId(entry.id, id) || !isSameId(entry.id, address.id))
+    .map((entry) => (isSameId(entry.id, id) ? address : entry));
   beginAddressBookTurn();
   yield* put(getAddressSuccessAction({ data }));
 }

@@ -1,6 +1,7 @@
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { put } from '#/K3VBaseModule/Store/effects';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { postEmailLookupResponseAction } from '../AuthActions';
 import { AuthNetwork } from '../AuthNetwork';
 import type { getEmailExisting } from '../AuthRequestActions';
@@ -10,7 +11,7 @@ export function* makeGetEmailLookUpCall(fields: ReturnType<typeof getEmailExisti
   let isExisting = false;
   try {
     const answer = yield* apiCall(AuthNetwork.makeGetEmailLookUpCall, fields);
-    isExisting = answer?.outcome ? (answer.existing ?? false) : false;
+    isExisting = answer?.outcome ? boolValue(answer.existing) : false;
   } catch (failure) {
     reportUnexpected(failure);
   }

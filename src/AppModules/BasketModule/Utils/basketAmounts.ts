@@ -1,5 +1,6 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
+  boolValue,
   isValidArray,
   isValidElement,
   isValidNumber,
@@ -19,7 +20,7 @@ function savedOn({ offer, price, menu_price, bogoFree }: BasketLine): number {
   if (!isValidString(price)) return 0;
   const code = offer?.toUpperCase();
   if (code === 'BOGOF' && amount(price) === 0) return amount(menu_price);
-  return code === 'BOGOH' && bogoFree ? amount(price) : 0;
+  return code === 'BOGOH' && boolValue(bogoFree) ? amount(price) : 0;
 }
 
 /** What offers, coupon and points save on this basket. */
@@ -30,7 +31,7 @@ export function handleCartItemsSavedAmount(basket: BasketRecord | null | undefin
     amountOf(online_discount),
     amountOf(collection_discount),
     amountOf(coupon),
-    redeem ? amountOf(redeem_amount) : 0,
+    boolValue(redeem) ? amountOf(redeem_amount) : 0,
     ...(item ?? []).map(savedOn),
   ];
   return parts.reduce((sum, part) => sum + part, 0);

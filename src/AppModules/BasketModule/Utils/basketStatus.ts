@@ -5,7 +5,7 @@ import {
   ORDER_TYPE,
 } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import type { CodedMessage, OrderChangeAnswer } from '../BasketModels';
 
 const ADDRESS_NEEDED = 2001;
@@ -18,7 +18,7 @@ export const isBasketFreeze = (groupStatus: Text): boolean =>
   FROZEN.includes(groupStatus?.toLowerCase() ?? '');
 
 export const isForceAddressSelected = (validation: readonly CodedMessage[] | Missing): boolean =>
-  (validation ?? []).some(({ errorCode }) => errorCode === ADDRESS_NEEDED);
+  (validation ?? []).some(({ errorCode }) => isSameId(errorCode, ADDRESS_NEEDED));
 
 /** Another device has emptied the cart before its order type was changed. */
 export const isOfEmptyCart = ({ added_items, missing_items }: OrderChangeAnswer): boolean =>
@@ -41,5 +41,5 @@ export function isNonDeliveryAddress(
   if ((isGuest && !address) || orderType !== ORDER_TYPE.DELIVERY) return false;
   const id = address?.id;
   if (!isValidElement(id)) return invalidAddressId === PARTIAL_DELIVERY_ADDRESS;
-  return id === invalidAddressId || id === minOrderErrorId;
+  return isSameId(id, invalidAddressId) || isSameId(id, minOrderErrorId);
 }

@@ -1,5 +1,11 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isSameId, safeArray, safeFloatValue, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  boolValue,
+  isSameId,
+  safeArray,
+  safeFloatValue,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
 import type {
   BasketLine,
@@ -23,17 +29,17 @@ export function handleItemsInTheCart(
   change: ItemChange,
 ): readonly CartEntry[] {
   const { item, quantityType } = change;
-  const itemId = item && 'bogoFree' in item && item.bogoFree ? item.item_id : change.id;
-  const match = entries.find(({ id }) => id === itemId);
+  const itemId = item && 'bogoFree' in item && boolValue(item.bogoFree) ? item.item_id : change.id;
+  const match = entries.find(({ id }) => isSameId(id, itemId));
 
   if (quantityType === ADD_BUTTON_CONSTANT.ADD) {
     if (!match) return [...entries, { ...change }];
-    return entries.map((entry) => (entry.id === change.id ? { ...change } : entry));
+    return entries.map((entry) => (isSameId(entry.id, change.id) ? { ...change } : entry));
   }
   if (quantityType !== ADD_BUTTON_CONSTANT.MINUS || !match) return entries;
   return match.quantity === 1
-    ? entries.filter(({ id }) => id !== itemId)
-    : entries.map((entry) => (entry.id === itemId ? less(entry, 1) : entry));
+    ? entries.filter(({ id }) => !isSameId(id, itemId))
+    : entries.map((entry) => (isSameId(entry.id, itemId) ? less(entry, 1) : entry));
 }
 
 /** Whether a line that was changed in the basket is one that the app knows. */
@@ -43,7 +49,7 @@ export const isResourceIDMatch = (
 ): boolean =>
   !fromBasket ||
   !references?.length ||
-  references.some(({ resourceID }) => resourceID === item?.id);
+  references.some(({ resourceID }) => isSameId(resourceID, item?.id));
 
 /** The cart after a whole line was deleted; each line of an offer stands for one unit. */
 export function handleSwipeToDeleteItem(
@@ -54,8 +60,8 @@ export function handleSwipeToDeleteItem(
   const units = isOffer ? 1 : safeIntValue(line.quantity);
   const staysAtZero = isOffer || Boolean(line.addons?.length);
   return entries
-    .map((entry) => (entry.id === line.item_id ? less(entry, units) : entry))
-    .filter(({ id, quantity = 0 }) => id !== line.item_id || staysAtZero || quantity > 0);
+    .map((entry) => (isSameId(entry.id, line.item_id) ? less(entry, units) : entry))
+    .filter(({ id, quantity = 0 }) => !isSameId(id, line.item_id) || staysAtZero || quantity > 0);
 }
 
 /** One entry for each item, and in a group order for each person; add-ons may differ between its lines. */

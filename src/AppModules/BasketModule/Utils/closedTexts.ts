@@ -4,7 +4,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { getValidMomentDate } from '#/K3VBaseModule/Utils/Dates';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { extractTimeLogicForNextOpening } from '#/YumviaApp/TakeawayListModule/Utils/openingTimes';
 import {
@@ -87,7 +87,7 @@ export function createCustomClosedMessage({
   customDefaultMessage,
   isStoreAccessible = true,
 }: ClosedStore): string {
-  if (!isStoreAccessible) return LOCALIZATION_STRINGS.STORE_DELIST_MESSAGE;
+  if (!boolValue(isStoreAccessible)) return LOCALIZATION_STRINGS.STORE_DELIST_MESSAGE;
   if (isValidString(online_closed_message) && isValidString(online_msg)) return online_msg;
   return isValidString(customDefaultMessage)
     ? customDefaultMessage

@@ -9,6 +9,7 @@ import {
   isValidElement,
   isValidString,
   safeArray,
+  safeFloatValue,
   safeIntValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
@@ -81,7 +82,7 @@ type CombinedItems = Readonly<
 
 /** The free or half-priced partner of a pair. */
 const isPartner = ({ offer, price, menu_price }: BasketLine) =>
-  (offer === BOGOF || offer === BOGOH) && price !== menu_price;
+  (offer === BOGOF || offer === BOGOH) && safeFloatValue(price) !== safeFloatValue(menu_price);
 
 /** What may count as a dish that a coupon gives away. */
 export function constructCombinedBasketItemForCoupon(

@@ -3,7 +3,12 @@ import { customFieldsTempIdCreator } from '#/AppModules/QuickCheckoutModule/Util
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isArrayNonEmpty, isEmptyObject, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import {
+  boolValue,
+  isArrayNonEmpty,
+  isEmptyObject,
+  isValidString,
+} from '#/K3VBaseModule/Utils/Guards';
 import type { CustomField, CustomFieldAnswer, FieldErrors } from '../CustomFieldModels';
 
 type Fields = readonly CustomField[];
@@ -13,6 +18,16 @@ const REVEALING_TYPES: readonly string[] = [RADIO, DROPDOWN];
 const LOWEST_INPUT = 40;
 
 export const isCustomCheckoutEnabled = (setting: Text): boolean => setting === Constants.ENABLED;
+
+/** The service may write a switch as "0". */
+export const withFlags = (fields: Fields | Missing): Fields =>
+  (fields ?? []).map((field) => ({
+    ...field,
+    required: boolValue(field.required),
+    isEnabled: boolValue(field.isEnabled),
+    showCustomerReceipt: boolValue(field.showCustomerReceipt),
+    showClientReceipt: boolValue(field.showClientReceipt),
+  }));
 
 export const isCustomFieldsDataVisible = (fields: Fields | Missing): boolean =>
   (fields ?? []).some(({ isEnabled }) => isEnabled);
@@ -31,7 +46,7 @@ function revealedFields(owner: CustomField, fields: Fields, templates: Fields): 
         {
           ...template,
           isVisible: false,
-          required: isRequiredEnabled,
+          required: boolValue(isRequiredEnabled),
           tempId,
           isTemplateField: true,
         },

@@ -1,5 +1,5 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
-import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { BasketConstants } from '../BasketConstants';
 import type { BasketAddOn, BasketLine, LineReference } from '../BasketModels';
 import { withLineTotal } from './basketAmounts';
@@ -18,7 +18,7 @@ export const addOnsOf = ({ addons }: BasketLine, catalogue: AddOns = []): AddOns
     parent_path: addon.parent_path,
     position: addon.position,
     modifier:
-      catalogue.find((known) => known.item_addon_id === addon.item_addon_id)?.modifier ??
+      catalogue.find((known) => isSameId(known.item_addon_id, addon.item_addon_id))?.modifier ??
       addon.modifier ??
       BasketConstants.NONE,
   }));

@@ -4,6 +4,7 @@ import { calculateTotalPriceOfItem } from '#/AppModules/MenuModule/Utils/itemPri
 import { getQuantity } from '#/AppModules/MenuModule/Utils/menuAndCart';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
+  boolValue,
   isMoreZero,
   isValidElement,
   safeFloatValue,
@@ -18,7 +19,7 @@ type Totals = BasketState['localCartItemQuantityAndPrice'];
 
 /** The free partner of a pair costs what the dish costs when the pair breaks up. */
 const pricedItem = ({ itemDetails: item }: LocalTap) =>
-  'bogoFree' in item && item.bogoFree ? { ...item, price: item.menu_price } : item;
+  'bogoFree' in item && boolValue(item.bogoFree) ? { ...item, price: item.menu_price } : item;
 
 function selectionOf({ addOns, fromBasket }: LocalTap, units: number): SelectedAddOnSet[] {
   if (!addOns?.length) return [];

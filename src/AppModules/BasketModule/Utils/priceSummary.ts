@@ -6,6 +6,7 @@ import {
   isSameString,
   isValidElement,
   safeArray,
+  safeFloatValue,
 } from '#/K3VBaseModule/Utils/Guards';
 import { BasketConstants } from '../BasketConstants';
 import type { PriceRow, TotalRow } from '../BasketModels';
@@ -64,7 +65,8 @@ export function getPriceSummary(bill: Bill): readonly PriceRow[] {
     ...safeArray(bill.cashDiscount).map(asDiscount),
     ...[bill.driverTips, bill.card_service_fee].filter(isCharged),
   ];
-  const repeatsTotal = rows.length === 1 && subTotal?.value === total?.value;
+  const repeatsTotal =
+    rows.length === 1 && safeFloatValue(subTotal?.value) === safeFloatValue(total?.value);
   return repeatsTotal ? [] : rows;
 }
 

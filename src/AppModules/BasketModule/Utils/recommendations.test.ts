@@ -1,4 +1,8 @@
-import { findLimitExceedOrNot, getRecommendationItems } from './recommendations';
+import {
+  findLimitExceedOrNot,
+  getRecommendationItems,
+  getRecommendationItemsBasedOnBaskItems,
+} from './recommendations';
 
 it.each([
   [2, 3, [0, 2, 4]],
@@ -17,4 +21,7 @@ it.each([
 it('suggests nothing that has been added', () => {
   const items = [{ id: 1 }, { id: 2 }, { id: 3 }];
   expect(getRecommendationItems(items, { 1: 2, 2: 0 })).toEqual([{ id: 2 }, { id: 3 }]);
+  expect(getRecommendationItemsBasedOnBaskItems(items, [{ id: '1' }, { id: 3 }])).toEqual([
+    { id: 2 },
+  ]);
 });

@@ -1,5 +1,5 @@
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+import { isEmptyObject, isSameId } from '#/K3VBaseModule/Utils/Guards';
 
 /** The suggestions that aren't in the basket. */
 export const getRecommendationItemsBasedOnBaskItems = <
@@ -7,7 +7,7 @@ export const getRecommendationItemsBasedOnBaskItems = <
 >(
   items: readonly Item[] = [],
   lines: readonly { readonly id?: LooseNumber | null }[] = [],
-): readonly Item[] => items.filter(({ id }) => !lines.some((line) => line.id === id));
+): readonly Item[] => items.filter(({ id }) => !lines.some((line) => isSameId(line.id, id)));
 
 /** The suggestions that have not been added yet. */
 export function getRecommendationItems<Item extends { readonly id?: LooseNumber }>(

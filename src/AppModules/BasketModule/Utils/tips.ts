@@ -3,7 +3,12 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString, safeFloatRoundedValue, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  boolValue,
+  isValidString,
+  safeFloatRoundedValue,
+  safeFloatValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 
 /** What stays of a typed tip: at most "99.99". Many languages write the point otherwise. */
@@ -24,8 +29,8 @@ export function grandTotalWithMarketFee(state: RootState, total: number, tip: nu
 
 /** Whether the takeaway takes tips for this order type. */
 export function showTipsUI(tips: StoreConfiguration['global_tip'], orderType: Text): boolean {
-  if (orderType === ORDER_TYPE.COLLECTION) return Boolean(tips?.restaurant_tip);
-  return orderType === ORDER_TYPE.DELIVERY && Boolean(tips?.driver_tip);
+  if (orderType === ORDER_TYPE.COLLECTION) return boolValue(tips?.restaurant_tip);
+  return orderType === ORDER_TYPE.DELIVERY && boolValue(tips?.driver_tip);
 }
 
 /** Of the country's `global_tip`. */

@@ -9,7 +9,7 @@ import { hasAddOn } from '#/AppModules/MenuModule/Utils/AddOns/addOnKinds';
 import { constructAddOnCategoryObject } from '#/AppModules/MenuModule/Utils/AddOns/sections';
 import { makeMenuAddons } from '#/AppModules/MenuModule/Workers/makeMenuAddons';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { stopCartLoadingAction } from '../BasketActions';
 import { ADD_BUTTON_CONSTANT } from '../BasketConstants';
 import {
@@ -60,7 +60,7 @@ function addAgain(tap: Tap, { cartItems }: RootState['basketState']): readonly A
       repeatAddOnAction(true),
     ];
   const forget = resetReOrderAddOnItemAction();
-  if (!cartItems.some(({ id }) => id === tap.id)) return [forget];
+  if (!cartItems.some(({ id }) => isSameId(id, tap.id))) return [forget];
   if (!constructAddOnCategoryObject(groupId)) return [forget, plainChange(tap)];
   const ask = updateLastAddOnItemAction(tap.qty, tap.id ?? null, groupId);
   return [forget, repeatAddOnAction(true), ask];
@@ -82,7 +82,9 @@ function reactionTo(tap: Tap, basket: RootState['basketState']): readonly AppAct
   if (!hasChoice(tap)) return [plainChange(tap)];
   if (tap.incrementType === ADD_BUTTON_CONSTANT.ADD)
     return tap.isFromBasketScreen ? addFromBasket(tap, basket) : addAgain(tap, basket);
-  const lines = basket.resourceIDs.filter(({ id, addOns }) => id === tap.id && addOns?.length);
+  const lines = basket.resourceIDs.filter(
+    ({ id, addOns }) => isSameId(id, tap.id) && addOns?.length,
+  );
   // Which of them is meant can be said only in the basket.
   const isUnclear = !tap.isFromBasketScreen && lines.length > 1;
   return [isUnclear ? editFromBasketAction(true) : plainChange(tap)];

@@ -57,7 +57,9 @@ function* isDone(
   { item: now = [] }: BasketRecord,
 ) {
   if (!lineId)
-    return (yield* ownLines(now)).some((line) => line.item_id === id && !withId(before, line.id));
+    return (yield* ownLines(now)).some(
+      (line) => isSameId(line.item_id, id) && !withId(before, line.id),
+    );
   const line = withId(now, lineId);
   const hasNote = !isFromItemCommentsSubmit || (line?.comments ?? '') === (comments ?? '');
   return safeIntValue(line?.quantity) === quantity && hasNote;

@@ -1,6 +1,7 @@
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { removeCoupon } from '../BasketActions';
 import type { BasketRecord } from '../BasketModels';
 import { viewBasketSuccessAction } from '../BasketResultActions';
@@ -11,6 +12,15 @@ import { followRedeem } from './followRedeem';
 import { isChangingLines } from './lineChanges';
 import { lostGift, tellOfLostGift } from './tellOfLostGift';
 import { updateResourceIds } from './updateResourceIds';
+
+/** Where nothing is wrong, an empty text may stand in place of the list. */
+const withLists = (basket: BasketRecord): BasketRecord => ({
+  ...basket,
+  errors: safeArray(basket.errors),
+  warnings: safeArray(basket.warnings),
+  validation: safeArray(basket.validation),
+  cart_discounts: safeArray(basket.cart_discounts),
+});
 
 /** A line that goes away stays hidden until its removal has been answered. */
 function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
@@ -40,7 +50,7 @@ export function* storeBasket(basket: BasketRecord) {
   const before = yield* select(selectBasketViewResponse);
   const gift = lostGift(before, basket);
   if (gift) yield* beside(tellOfLostGift, gift);
-  const stored = manipulateBasketResponse(basket);
+  const stored = manipulateBasketResponse(withLists(basket));
   yield* put(viewBasketSuccessAction(stored && (yield* keepHidden(stored))));
   yield* followRedeem();
   yield* dropLostCoupon(before, basket);

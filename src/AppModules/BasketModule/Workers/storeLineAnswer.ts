@@ -3,6 +3,7 @@ import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSele
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE, removeCoupon } from '../BasketActions';
 import { lookupCouponAction } from '../BasketCheckoutActions';
 import { ADD_BUTTON_CONSTANT, DISABLE_CASH_FOR } from '../BasketConstants';
@@ -23,7 +24,7 @@ import { updateShowHideCashOption } from './updateShowHideCashOption';
 
 /** A gift alone is no order. */
 const isEmptied = ({ data, item }: BasketRecord) =>
-  data?.length === 0 || !item?.length || (item.length === 1 && Boolean(item[0]?.free));
+  data?.length === 0 || !item?.length || (item.length === 1 && boolValue(item[0]?.free));
 
 /** With fewer dishes a coupon that the service has dropped may hold all the same. */
 const mayHold = ({ quantityType }: LineChange, basket: BasketRecord) =>

@@ -22,7 +22,7 @@ export function lostGift(
   before: BasketRecord | Missing,
   now: BasketRecord,
 ): BasketLine | undefined {
-  if (!before || now.free_gift || !isArrayNonEmpty(now.item) || giftsOf(now).length > 0)
+  if (!before || boolValue(now.free_gift) || !isArrayNonEmpty(now.item) || giftsOf(now).length > 0)
     return undefined;
   return giftsOf(before)[0];
 }

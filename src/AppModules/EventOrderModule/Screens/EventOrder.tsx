@@ -12,6 +12,7 @@ import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
 import { FailedView } from '#/K3VBaseModule/UI/CustomUI/Screen/FailedView';
 import { Spinner } from '#/K3VBaseModule/UI/CustomUI/Spinner/Spinner';
 import { useGlideIn } from '#/K3VBaseModule/UI/Theme/useGlideIn';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { EventCard } from '../Components/EventCard';
 import { EventOrderBackground } from '../Components/EventOrderBackground';
@@ -59,7 +60,7 @@ function NoEvents() {
   const loadState = useAppSelector(({ eventOrderState }) => eventOrderState.loadState);
   const store = useAppSelector(selectStoreConfigResponse);
   // A link asks for them as soon as it knows the takeaway.
-  const isAwaited = !store || Boolean(store.is_event_ordering_enabled);
+  const isAwaited = !store || boolValue(store.is_event_ordering_enabled);
   const isLoading =
     loadState === UI_STATE_TYPES.LOADING || (loadState === UI_STATE_TYPES.INITIAL && isAwaited);
   if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;

@@ -1,6 +1,7 @@
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
+import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 
 /** What a gift card pays, of what was on it before. */
 export const giftCardBalanceMessage = (
@@ -11,7 +12,7 @@ export const giftCardBalanceMessage = (
   isValidString(amount) && isValidString(balance)
     ? texts.formatString(
         texts.GIFT_CARD_BALANCE_CONTENT,
-        amount,
-        safeFloatValue(balance).toFixed(2),
+        getRoundedAmount(amount),
+        getRoundedAmount(balance),
       )
     : undefined;

@@ -12,6 +12,7 @@ import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../HomeViewIds';
 
@@ -85,7 +86,7 @@ export const OurRecommendationItem = memo(function OurRecommendationItem({
             style={styles.price}
           >
             {currency}
-            {price}
+            {getRoundedAmount(price)}
           </K3VText>
         )}
       </View>

@@ -5,6 +5,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { AccordionItem } from './AccordionItem';
 
@@ -21,9 +22,12 @@ export function ConfigAccordion({ additionalPointsData, currency }: ConfigAccord
   const { valuePerPoint, pointsPerValueToRedeem, redeemAt } = additionalPointsData ?? {};
   const fill = texts.formatString;
   const lines = [
-    [texts.EARN_POINTS, fill(texts.POINT_GAIN, valuePerPoint ?? '', currency)],
-    [texts.SPEND_POINTS, fill(texts.POINT_SPEND, pointsPerValueToRedeem ?? '', currency)],
-    [texts.MINIMUM_TO_REDEEM, fill(texts.POINTS_REDEEM_AT, redeemAt ?? '')],
+    [texts.EARN_POINTS, fill(texts.POINT_GAIN, plainFigure(valuePerPoint ?? ''), currency)],
+    [
+      texts.SPEND_POINTS,
+      fill(texts.POINT_SPEND, plainFigure(pointsPerValueToRedeem ?? ''), currency),
+    ],
+    [texts.MINIMUM_TO_REDEEM, fill(texts.POINTS_REDEEM_AT, plainFigure(redeemAt ?? ''))],
   ] as const;
   return (
     <AccordionItem title={texts.REWARD_SYSTEM}>

@@ -3,6 +3,7 @@ import type { TierBonus } from '#/AppModules/ProfileModule/ProfileModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getTodaysDay } from '#/K3VBaseModule/Utils/Dates';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 
 const has = (ids: readonly LooseNumber[] | undefined, id: LooseNumber | undefined) =>
   ids?.some((one) => String(one) === String(id)) ?? false;
@@ -36,6 +37,8 @@ export function constructTierBonuses(
       .join(', ');
     const what = dishes && `${FOR} ${dishes}`;
     const days = (bonus.applicableDays ?? []).map(dayName).join(', ');
-    return [YOU_WILL_BE_AWARDED, bonus.pointsAwarded, POINTS, what, ON, days].join(' ');
+    return [YOU_WILL_BE_AWARDED, plainFigure(bonus.pointsAwarded), POINTS, what, ON, days].join(
+      ' ',
+    );
   });
 }

@@ -4,7 +4,13 @@ import type {
   LoyaltyTransactionsPage,
 } from '#/AppModules/ProfileModule/ProfileModels';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
-import { isValidElement, isValidString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
+import {
+  isPriceZero,
+  isValidElement,
+  isValidString,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { LOYALTY_STATUS } from '../LoyaltyConstants';
 
 type Categories = readonly LoyaltyCategory[] | Missing;
@@ -29,7 +35,7 @@ export function getOrderValuePointsTransactions(
   categories: Categories,
 ): string | undefined {
   if (!row || !categories?.length) return '';
-  if (row.total) return `${currency ?? ''}${row.total}`;
+  if (!isPriceZero(row.total)) return `${currency ?? ''}${getRoundedAmount(row.total)}`;
   return row.category_id && row.comments
     ? getLoyaltyTransactionText(row.category_id, categories)
     : undefined;

@@ -22,9 +22,9 @@ it.each([
   ['1:10 2:10 3:15', '3:10'],
   ['1:100 1:20 4:5', '1:20'],
 ])('offers of one value, %s, merge to %s', (given, expected) => {
-  const offers = given.split(' ').map((offer) => {
+  const offers = given.split(' ').map((offer, at) => {
     const [type, min_order] = offer.split(':');
-    return Object.freeze({ value: 10, service_type: Number(type), min_order });
+    return Object.freeze({ value: at === 0 ? 10 : '10.00', service_type: Number(type), min_order });
   });
   const merged = filterAdvDiscountFromSameValue(Object.freeze(offers));
   expect(merged.map((one) => `${one.service_type}:${one.min_order}`).join(' ')).toBe(expected);

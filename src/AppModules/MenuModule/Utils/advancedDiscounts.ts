@@ -30,7 +30,7 @@ function mergeServiceTypes(offers: Offers): Offers {
 export function filterAdvDiscountFromSameValue(offers: Offers): AdvancedDiscountOffer[] {
   const byValue: Record<string, AdvancedDiscountOffer[]> = Object.create(null);
   for (const offer of [...offers].sort((a, b) => minimumOf(a) - minimumOf(b))) {
-    const value = String(offer.value);
+    const value = safeFloatValue(offer.value);
     byValue[value] = [...(byValue[value] ?? []), offer];
   }
   return Object.values(byValue).flatMap(mergeServiceTypes);

@@ -38,6 +38,9 @@ const flagOfDay = (entry: MenuAvailability, day: string) => entry[day as Weekday
 const isInSchedule = (entry: MenuAvailability, moment: Moment) =>
   !entry.schedule || (filterScheduleByDate(entry, moment) && filterScheduleByTime(entry, moment));
 
+/** The service writes its flags as numbers or as texts. */
+export const isOn = (flag: LooseNumber | Missing) => String(flag) === '1';
+
 /** Whether a category or a subcategory is sold. */
 export const isValidMenuItem = (
   entry: MenuAvailability,
@@ -45,14 +48,9 @@ export const isValidMenuItem = (
   day: string,
   moment?: Moment,
 ): boolean =>
-  flagOfType(entry, orderType) === 1 && flagOfDay(entry, day) === 1 && isInSchedule(entry, moment);
+  isOn(flagOfType(entry, orderType)) && isOn(flagOfDay(entry, day)) && isInSchedule(entry, moment);
 
-const isOn = (flag: LooseNumber | Missing) => String(flag) === '1';
-
-/**
- * The items that are sold. Most have no weekday flags, and are sold on every day. The flags of those that
- * don't come from the menu may be texts.
- */
+/** The items that are sold. Most have no weekday flags, and are sold on every day. */
 export const filterArray = <Item extends MenuAvailability>(
   items: readonly Item[] | Missing,
   orderType: Text,
@@ -67,7 +65,7 @@ export const filterArray = <Item extends MenuAvailability>(
       isInSchedule(item, moment),
   );
 
-/** For items outside the filtered menu, whose flags may come as texts. */
+/** For items outside the filtered menu. */
 export function isItemAvailableForSelectedOrderType(
   orderType: Text,
   collection: LooseNumber | Missing,

@@ -31,7 +31,7 @@ export function getUpdatedMenuItemObj<Item extends WithId>(
 export const filterCurrentTakeAwayOrder = (
   orders: readonly OrderRecord[] | Missing = [],
   storeId: LooseNumber = 0,
-): OrderRecord[] => safeArray(orders).filter(({ store }) => store?.id === storeId);
+): OrderRecord[] => safeArray(orders).filter(({ store }) => isSameId(store?.id, storeId));
 
 /** The deal's items as rows of the menu list. */
 export function getAvailableDealItems<Item extends WithId>(

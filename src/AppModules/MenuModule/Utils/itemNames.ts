@@ -1,4 +1,5 @@
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isSameString,
   isValidElement,
@@ -20,7 +21,7 @@ export const removingUnWantedSpace = (text: LooseNumber | Missing = ''): string 
   isValidString(text) ? String(text).replace(/^ +/, '') : undefined;
 
 export const getItemQuantityText = (quantity: LooseNumber | Missing): string =>
-  isValidElement(quantity) ? `${quantity}x ` : '';
+  isValidElement(quantity) ? `${plainFigure(quantity)}x ` : '';
 
 export const convertItemsNameArrayToString = (
   items: readonly { readonly name?: string }[] | Missing = [],

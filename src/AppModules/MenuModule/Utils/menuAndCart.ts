@@ -3,6 +3,7 @@ import { isSameUser } from '#/AppModules/BasketModule/Utils/customers';
 import { isBOGOItem } from '#/AppModules/BasketModule/Utils/offerCodes';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import {
+  isSameId,
   isValidElement,
   isValidString,
   safeArray,
@@ -33,13 +34,13 @@ export function getQuantity(
     const owner = perCustomer ? ownerOf(entry) : null;
     return !isValidElement(owner) || isSameUser(owner, customerId);
   };
-  return cartItems?.find((entry) => entry.id === id && isOwn(entry))?.quantity ?? 0;
+  return cartItems?.find((entry) => isSameId(entry.id, id) && isOwn(entry))?.quantity ?? 0;
 }
 
 const withId = <Entry extends MenuEntry>(
   entries: readonly Entry[] | Missing,
   id: LooseNumber | Missing,
-) => (isValidElement(id) ? safeArray(entries).find((entry) => entry.id === id) : undefined);
+) => safeArray(entries).find((entry) => isSameId(entry.id, id));
 
 export function isItemAddedToCartFromCategory(
   categoryId: LooseNumber | Missing,

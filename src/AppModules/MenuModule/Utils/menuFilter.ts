@@ -3,7 +3,7 @@ import type { TimeValue } from '#/K3VBaseModule/Utils/Dates';
 import { isArrayNonEmpty, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { FREE } from '../MenuConstants';
 import type { MenuCategory, MenuEntry, MenuItemRecord, MenuSubcategory } from '../MenuModels';
-import { filterArray, isValidMenuItem } from './availability';
+import { filterArray, isOn, isValidMenuItem } from './availability';
 
 /** How and when the customer orders. */
 export interface Occasion {
@@ -103,11 +103,10 @@ export function getMenuAvailability({
   readonly twoColumnImageThreshold: LooseNumber;
 }) {
   const categories = safeArray(menuResponse).filter(Boolean);
-  // Unlike in the filter, the text "1" counts here.
   const serves = (flag: 'delivery' | 'collection') =>
-    categories.some((category) => String(category[flag]) === '1');
+    categories.some((category) => isOn(category[flag]));
   const offered = categories.filter(
-    ({ delivery, collection }) => delivery === 1 || collection === 1,
+    ({ delivery, collection }) => isOn(delivery) || isOn(collection),
   );
   const pictured = offered.filter((category) => hasImage(category, occasion));
   return {

@@ -22,7 +22,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { updateMenuUIState } from '#/K3VBaseModule/UIState/UIStateActions';
 import { getCurrentBusinessDay } from '#/K3VBaseModule/Utils/Dates';
-import { isArrayNonEmpty, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isArrayNonEmpty, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { reportFailure } from '#/platform/services/reportFailure';
 import type { MenuItemRecord } from '../MenuModels';
 import { selectMenuResponse } from '../MenuSelectors';
@@ -86,7 +86,9 @@ export function* validateCartBasedOnMemnu({
   try {
     const sold = new Set(menuItems);
     const given = new Set(freeItems?.map(({ id }) => String(id)));
-    const missing = cart.filter(({ free, item_id }) => !(free ? given : sold).has(String(item_id)));
+    const missing = cart.filter(
+      ({ free, item_id }) => !(boolValue(free) ? given : sold).has(String(item_id)),
+    );
     yield* put(setMissingItemOnScheduleAction(missing));
   } catch (failure) {
     // The menu is shown all the same.

@@ -7,7 +7,7 @@ import {
 import { selectHasDishesFrom } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isSameString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { setIsDefaultOrderTypeUpdatedAction } from '../MenuActions';
 import { selectOrderTypeUpdate } from '../MenuSelectors';
 import { getStoreDefaultOrderType } from '../Utils/getStoreDefaultOrderType';
@@ -24,7 +24,7 @@ export function* defaultorderTypeSetting({ nextAvailableSlots }: LoadedSlots) {
   const store = selectStoreConfigResponse(state);
   const chosen = selectOrderTypeUpdate(state);
   const wasChosenElsewhere =
-    chosen?.isOrderTypeUpdated && isValidElement(store?.id) && chosen.storeId !== store.id;
+    chosen?.isOrderTypeUpdated && isValidElement(store?.id) && !isSameId(chosen.storeId, store.id);
   if (selectHasDishesFrom(state, store?.id)) return;
   if (chosen && !wasChosenElsewhere) return;
 

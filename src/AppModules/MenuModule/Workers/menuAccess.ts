@@ -15,7 +15,7 @@ import {
   selectProfileResponseState,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import {
   type checkMenuRestriction,
   type makePostMenuRestrictionCall as requestAccessAction,
@@ -31,7 +31,7 @@ const ASKED_BEFORE = 709;
 function* isApproved(store_id: LooseNumber) {
   const envConfig = yield* select(selectEnvConfig);
   const answer = yield* apiCall(MenuNetwork.makeGetMenuRestrictionCall, { envConfig, store_id });
-  return answer?.data?.isMenuAllowed === true;
+  return boolValue(answer?.data?.isMenuAllowed);
 }
 
 function* signInForMenu() {
@@ -76,7 +76,8 @@ export function* makePostMenuRestrictionCall({
     );
     if (!answer) throw unreadableAnswer();
     const isStillShown = shown === (yield* select(selectStoreId));
-    if (answer.code === ASKED_BEFORE && isStillShown) yield* put(setIsAlreadyRequestedAction(true));
+    if (Number(answer.code) === ASKED_BEFORE && isStillShown)
+      yield* put(setIsAlreadyRequestedAction(true));
   } catch (failure) {
     showFailedPress(failure);
     onFailure?.();

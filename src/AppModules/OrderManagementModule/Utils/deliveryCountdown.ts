@@ -3,7 +3,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import type { LooseNumber, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { getDateFormatBasedOnCountry } from '#/K3VBaseModule/Utils/CountryFields';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidDateString } from '#/K3VBaseModule/Utils/Guards';
 import { now, readTime, twoDigits } from '#/K3VBaseModule/Utils/TimeValue';
 import { ORDER_STATUS } from '../OrderManagementConstants';
 import type { OrderRecord } from '../OrderManagementModels';
@@ -28,7 +28,8 @@ export type OrderTimes = Pick<
 /** The customer's time, until the takeaway accepts the order and may name another; an event has its own. */
 export function plannedTime(order: OrderTimes): Text {
   const { status, delivery_time, pre_order_time, asap_order_time, isEventOrder } = order;
-  if (isEventOrder) return isValidDateString(asap_order_time) ? asap_order_time : pre_order_time;
+  if (boolValue(isEventOrder))
+    return isValidDateString(asap_order_time) ? asap_order_time : pre_order_time;
   const isAccepted = String(status) >= ORDER_STATUS.ACCEPTED;
   const isNamed = isAccepted && isPreOrderOrder(pre_order_time) && isValidDateString(delivery_time);
   return isNamed ? delivery_time : pre_order_time;

@@ -1,6 +1,7 @@
 import type { BasketAddOn, BasketLine } from '#/AppModules/BasketModule/BasketModels';
 import { UPDATE_MISSING_ITEMS } from '#/AppModules/SupportModule/SupportConstants';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { MISSING_ITEM } from '../OrderScreenConstants';
 import type { MissingItemClaim, RefundRequestEntry } from '../RefundModels';
@@ -87,7 +88,7 @@ export const isAllSelectedItems = (lines: Lines | Missing): boolean =>
   );
 
 const chatLine = (number: number, { name, menu_price, isSelected }: MissingLine | MissingAddOn) =>
-  `${number}. ${name} - ${menu_price} ${isSelected ? '- (Missing)' : ''}\n`;
+  `${number}. ${name} - ${getRoundedAmount(menu_price)} ${isSelected ? '- (Missing)' : ''}\n`;
 
 /** The lines as the chat is told them; add-ons count from 2 below each line. */
 export const getMissingItems = (lines: Lines | Missing): string =>

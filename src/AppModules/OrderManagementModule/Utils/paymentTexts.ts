@@ -53,7 +53,7 @@ export function getPaymentTypeBasedTotalPaidBy(
   }
   if (hasCard) {
     if (isModeWanted) return TRANSACTION_MODES.CARD;
-    return payment === CARD_IS_PROCESSING ? CARD_PROCESSING : CARD;
+    return String(payment) === CARD_IS_PROCESSING ? CARD_PROCESSING : CARD;
   }
   if (hasWallet) return isModeWanted ? TRANSACTION_MODES.WALLET : YUMVIAWALLET;
   return getPaymentType(payment, texts);

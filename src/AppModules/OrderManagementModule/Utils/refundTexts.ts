@@ -1,5 +1,6 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isGreaterThanFloatZero,
   isValidElement,
@@ -58,7 +59,10 @@ export function getRefundDestinationMessage(refund: Refund): string {
   ] as const;
   const sentences = parts
     .filter(([amount]) => isGreaterThanFloatZero(amount))
-    .map(([amount, ending]) => `${texts.REFUND_OF} ${currencySymbol ?? ''}${amount} ${ending}`);
+    .map(
+      ([amount, ending]) =>
+        `${texts.REFUND_OF} ${currencySymbol ?? ''}${getRoundedAmount(amount)} ${ending}`,
+    );
   return sentences.join(' ') || texts.GENERIC_REFUND_TEXT;
 }
 
@@ -71,10 +75,10 @@ export function getRefundAdditionalMessage(
   if (!isGreaterThanFloatZero(byCard) || !isGreaterThanFloatZero(byWallet)) return '';
   const texts = LOCALIZATION_STRINGS;
   const symbol = isValidNotEmptyString(currencySymbol) ? currencySymbol : '';
-  const wallet = `${symbol}${byWallet} ${texts.WILL_BE_CREDITED_TO_YOUR_WALLET}`;
-  const card = `${symbol}${byCard} ${texts.WAS_PAID_THROUGH_CARD}`;
+  const wallet = `${symbol}${getRoundedAmount(byWallet)} ${texts.WILL_BE_CREDITED_TO_YOUR_WALLET}`;
+  const card = `${symbol}${getRoundedAmount(byCard)} ${texts.WAS_PAID_THROUGH_CARD}`;
   return `${wallet} ${card}  ${texts.HOW_WOULD_YOU_LIKE_TO_GET_IT_REFUNDED}`;
 }
 
 export const getRefundAmount = (amount: Text): string =>
-  amount && isGreaterThanFloatZero(amount) ? amount : '';
+  isGreaterThanFloatZero(amount) ? getRoundedAmount(amount) : '';

@@ -17,6 +17,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { Animation } from '#/platform/ui/animation';
 import { announce } from '#/platform/ui/announce';
@@ -122,7 +123,7 @@ export function PBLSuccessScreen({ result, id, total, onCheck }: PBLSuccessScree
       )}
       {isPaid && isValidString(total) && (
         <K3VText screenName={screenName} id={PBL_VIEW_ID.PBL_AMOUNT_TEXT} style={styles.fact}>
-          {`${texts.AMOUNT} ${total}`}
+          {`${texts.AMOUNT} ${getRoundedAmount(total)}`}
         </K3VText>
       )}
       {onCheck && OPEN.includes(result) && <CheckButton result={result} onCheck={onCheck} />}

@@ -22,6 +22,7 @@ import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isSameId, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { OptionRow, PaymentTypeOption } from '../Components/Method/PaymentTypeOption';
 import { choosePaymentType, isWalletDisabled, isWalletShort } from '../Utils/choosePaymentType';
@@ -96,7 +97,7 @@ export default function PaymentTypeSelectionModal({
           {isUserLoggedIn && isWalletEnabled && (
             <PaymentTypeOption
               paymentType={WALLET}
-              walletBalance={safeStringValue(balance || '0.00')}
+              walletBalance={getRoundedAmount(balance || 0)}
               status={isShared || current === WALLET}
               isCheckBox={isWalletShort({ balance, total })}
               disable={isWalletDisabled({ current, cards, cardPaymentEnabled, balance, total })}

@@ -11,7 +11,7 @@ import {
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { updateDisablePreOrderSlots } from '../PreorderActions';
 import { PreorderNetwork } from '../PreorderNetwork';
@@ -67,7 +67,7 @@ export function* getPreOrderVolume({ payload, isFromCheckoutValidation = false }
     const date = splitSlotAndDateFromSelectedSlot(payload)?.date;
     const hasSteps = safeFloatValue((yield* select(selectPreorderData))?.timeInterval) > 0;
     // Where only a day is chosen, its time means nothing, so it is never full.
-    const isLimited = store?.order_volume && !(yield* select(preOrderSelectDateOnly));
+    const isLimited = boolValue(store?.order_volume) && !(yield* select(preOrderSelectDateOnly));
     const volume = isLimited && date ? yield* loadVolume(date) : null;
     const busy =
       date && hasSteps

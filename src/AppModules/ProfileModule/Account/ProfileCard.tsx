@@ -13,7 +13,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { nationalNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import type { UserProfile } from '../ProfileModels';
 import { VIEW_ID } from '../ProfileViewIds';
@@ -40,7 +40,7 @@ function PhoneLine(props: ProfileCardProps) {
   const styles = useStyles();
   const texts = useTexts();
   const colors = useColors();
-  const validates = useAppSelector(selectS3Response)?.phoneNumberValidation?.status;
+  const validates = boolValue(useAppSelector(selectS3Response)?.phoneNumberValidation?.status);
   const isInternational = props.phoneNumberV2 || Boolean(validates);
   const hasUser = Boolean(profile?.id);
   const phone = profile?.phone;

@@ -22,6 +22,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getSelectedLanguage } from '#/K3VBaseModule/Utils/EnvironmentHosts';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { isAndroid, isIOS, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { selectIsBrandedTAAvailable } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { isLoyalPointsVisible } from '../Utils/accountRules';
@@ -62,7 +63,7 @@ function usePromotion(selectedScreen: string | undefined) {
     ),
     hasTableBooking: isTableReservationEnabled(takeaway?.booking_page),
     isEventOrder: Boolean(useAppSelector(selectSelectedEventOrderFlow)),
-    hasPassword: isValidProfileDetails(profile) && Boolean(profile?.has_password),
+    hasPassword: isValidProfileDetails(profile) && boolValue(profile?.has_password),
     isLoginByLink: Boolean(useAppSelector(selectIsLoginWithEmailEnabled)),
     hasGiftCards: Boolean(useAppSelector(selectIsGiftCardAvailable)),
     guestProfile: useAppSelector(selectGuestUserProfile),

@@ -8,6 +8,7 @@ import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isMoreZero } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { VIEW_ID } from '../QuickCheckoutViewIds';
@@ -19,10 +20,11 @@ interface DualPriceProps {
 }
 
 /** What the basket costs in cash, then by card. Its total is that of the way that is chosen. */
-export function DualPrice({ screenName, totalPrice, dualPricePercentage }: DualPriceProps) {
+export function DualPrice({ screenName, dualPricePercentage, ...given }: DualPriceProps) {
   const styles = useStyles();
   const subTotal = useAppSelector((state) => selectBasketViewResponse(state)?.sub_total?.value);
   const isPaidInCash = useAppSelector(selectPaymentMode) === PAYMENT_TYPE.CASH;
+  const totalPrice = getRoundedAmount(given.totalPrice);
   const otherPrice = dualPricePercentage
     ? getDualPriceFromTotal(totalPrice, subTotal, dualPricePercentage, isPaidInCash)
     : totalPrice;
@@ -71,7 +73,7 @@ export function PriceAmountComponent({
             dualPricePercentage={dualPricePercentage}
           />
         ) : (
-          total
+          getRoundedAmount(total)
         ),
       )}
     </K3VText>

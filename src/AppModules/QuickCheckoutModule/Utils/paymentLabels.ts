@@ -2,6 +2,7 @@ import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { getCardItem } from './savedCards';
@@ -49,7 +50,7 @@ export function getOptionPBLLabel(
 }
 
 export function getPBLCheckoutButtonText(texts: Texts, mode: Text, amount: Text): string {
-  if (mode === PAYMENT_TYPE.PARTIAL_PAYMENT) return `${texts.PAY} ${safeStringValue(amount)}`;
+  if (mode === PAYMENT_TYPE.PARTIAL_PAYMENT) return `${texts.PAY} ${getRoundedAmount(amount)}`;
   const { payBy } = lookOf(mode);
   return payBy ? `${texts.PAY_BY} ${texts[payBy]}` : '';
 }
@@ -75,7 +76,7 @@ interface ChosenPayment {
 export function getSelectedPaymentTypeValue(mode: Text, chosen: ChosenPayment | Missing): string {
   if (!chosen) return LOCALIZATION_STRINGS.CASH;
   const { currency, walletBalance, savedCardDetails, user_selected_card_id } = chosen;
-  const balance = `${isValidString(currency) ? currency : ''}${safeStringValue(walletBalance)}`;
+  const balance = `${isValidString(currency) ? currency : ''}${getRoundedAmount(walletBalance)}`;
   const wallet = `${LOCALIZATION_STRINGS.YUMVIA_WALLET} (${balance})`;
   const card = getCardDetails(savedCardDetails, user_selected_card_id);
   const way = mode?.toUpperCase();

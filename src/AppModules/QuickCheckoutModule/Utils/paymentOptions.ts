@@ -6,7 +6,12 @@ import {
   getWalletStatus,
 } from '#/K3VBaseModule/Config/FeatureGates/FeatureGateGetters';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
-import { isArrayNonEmpty, isValidNumber, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  isArrayNonEmpty,
+  isSameId,
+  isValidNumber,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { CONSTANTS, PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { Way } from './waysToPay';
 
@@ -75,7 +80,7 @@ export const isSavedCardAvailable = (
 ) => (isArrayNonEmpty(cards) && isSignedIn ? NEW_CARD : CARD);
 
 /** Takes the order's `product_id`. */
-export const isNativeOrder = (productId: unknown): boolean => productId === 1;
+export const isNativeOrder = (productId: unknown): boolean => Number(productId) === 1;
 
 export const isExpressPayment = (mode: Text): boolean =>
   isAmong(mode, [WALLET, CARD_FROM_LIST, PARTIAL_PAYMENT]);
@@ -116,7 +121,7 @@ export function getSelectedPaymentValue(
     case APPLE_PAY:
       return rowMode === selectedMode;
     case CARD_FROM_LIST:
-      return rowCardId === selectedCardId && rowMode === selectedMode;
+      return isSameId(rowCardId, selectedCardId) && rowMode === selectedMode;
     // No row offers these.
     case PARTIAL_PAYMENT:
     case WALLET_TO_CARD:

@@ -15,7 +15,8 @@ const UNUSABLE = [{ id: 'bar', name: 'Bar' }, { id: 4, name: '' }, null];
 
 it.each([
   ['/book-table', { booking_page: 1 }, '[table_booking] table_booking'],
-  ['/book-table', { booking_page: '1' }, '[table_booking]'],
+  ['/book-table', { booking_page: '1' }, '[table_booking] table_booking'],
+  ['/book-table', { booking_page: '0' }, '[table_booking]'],
   ['/dine-in', { table_selections: [...UNUSABLE, { id: 1, name: 'Table 2' }] }, '[dine-in]'],
   ['/dine-in', { table_selections: UNUSABLE }, '[dine-in] = home_screen'],
 ])('%s to a takeaway with %j opens %s', async (link, fields, opened) => {

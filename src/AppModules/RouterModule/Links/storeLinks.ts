@@ -9,6 +9,7 @@ import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfig
 import { beside } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { later, open, replaceWith } from './openScreen';
 import type { Link } from './parseLink';
 
@@ -21,7 +22,7 @@ function* askOfStore<T>(selectWanted: (state: RootState) => T) {
 const selectTakesBookings = (state: RootState) =>
   isTableReservationEnabled(selectStoreConfigResponse(state)?.booking_page);
 const selectHasEvents = (state: RootState) =>
-  Boolean(selectStoreConfigResponse(state)?.is_event_ordering_enabled);
+  boolValue(selectStoreConfigResponse(state)?.is_event_ordering_enabled);
 const selectHasTables = (state: RootState) => selectTableDetailsInStoreConfig(state).length > 0;
 
 export function* openTableBooking() {

@@ -23,7 +23,7 @@ import { selectCountryList } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, besideLate, besideLater, callLate, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp, isFranchiseApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
 import { getCountryListSuccessAction } from '#/YumviaApp/LandingPage/LandingActions';
@@ -132,7 +132,7 @@ export function* initialCountryConfig(configuration: EnvConfigRecord, isStartup 
   const iso = location.country?.iso;
   if (iso) setUserCountry(iso);
   const { web_view, web_view_url } = location.fallback ?? {};
-  if (web_view === true && isValidString(web_view_url)) {
+  if (boolValue(web_view) && isValidString(web_view_url)) {
     yield* put(setAppLaunchAPIAction(FALLBACK_SCREEN, web_view_url));
     return;
   }

@@ -55,13 +55,25 @@ export function* setDefaultFeatureGateIfNotAvailable() {
   if (!held) yield* updateLocalFeatureGate(Number(DEFAULT_FEATURE_GATE_ID));
 }
 
+const FLAGS: Readonly<Record<string, boolean>> = { 0: false, 1: true };
+
+/** Everybody reads `enable` as true or false; the file may say "0" or 1. */
+const withFlags = (gates: FeatureGateSet | undefined) =>
+  gates &&
+  Object.fromEntries(
+    Object.entries(gates).map(([name, gate]) => [
+      name,
+      gate && { ...gate, enable: FLAGS[String(gate.enable)] ?? gate.enable },
+    ]),
+  );
+
 function* fetchGates(countryID: number) {
   const config = yield* select(getConfiguration);
   const clientType = yield* select(selectClientType);
   const businessType = yield* select(selectBusinessType);
   const portal = getBussinessType({ clientType, businessType });
   const file = yield* apiCall(appBase.featureGateAPICall, { portal, config });
-  return getFeatureGateDataByCountry(countryID, file?.data);
+  return withFlags(getFeatureGateDataByCountry(countryID, file?.data));
 }
 
 /** The country's gates: at once those at hand, then the service's. */

@@ -20,6 +20,7 @@ import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { besideLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getWebHost, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -56,7 +57,7 @@ const selectOrderTypeChoice = (state: RootState) => {
   const { storeID } = basketState;
   return {
     selectedOrderType: selectOrderType(state),
-    isBasketChanged: Boolean(storeID) && storeID === appState.storeConfigResponse?.id,
+    isBasketChanged: isSameId(storeID, appState.storeConfigResponse?.id),
     selectedPostcode: null,
     selectedAddressId: addressState.selectedAddressId ?? addressState.deliveryAddress?.id ?? null,
   };

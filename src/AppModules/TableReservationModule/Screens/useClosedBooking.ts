@@ -5,6 +5,7 @@ import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 
 const LEAVES_AFTER_MS = 60;
 
@@ -13,7 +14,9 @@ export function useClosedBooking(): boolean {
   const texts = useTexts();
   const isWide = useIsWide();
   const { getState } = useAppStore();
-  const bookingPage = useAppSelector((state) => selectStoreConfigResponse(state)?.booking_page);
+  const isOpen = useAppSelector((state) =>
+    boolValue(selectStoreConfigResponse(state)?.booking_page),
+  );
 
   const leave = useEffectEvent(() => {
     const params = { isFromReOrder: false, isFromRecentTakeAway: false };
@@ -21,13 +24,13 @@ export function useClosedBooking(): boolean {
     else handleReplace('takeaway_list_screen', { screen: 'menu_screen', params });
   });
   const close = useEffectEvent(() => {
-    if (bookingPage || !selectStoreConfigResponse(getState())?.id) return undefined;
+    if (isOpen || !selectStoreConfigResponse(getState())?.id) return undefined;
     showErrorMessage(texts.TABLE_BOOKING_CLOSED_MESSAGE);
     return setTimeout(() => leave(), LEAVES_AFTER_MS);
   });
   useEffect(() => {
     const timer = close();
     return () => clearTimeout(timer);
-  }, [bookingPage]);
-  return Boolean(bookingPage);
+  }, [isOpen]);
+  return isOpen;
 }

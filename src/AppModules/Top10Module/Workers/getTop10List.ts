@@ -42,10 +42,10 @@ function* inShownOrder(takeaways: readonly TakeawayListItem[], checkByOrderType?
 function* buildLists({ searchUrl, takeAwayListResponse, checkByOrderType }: Action) {
   const unit = (yield* select(selectS3Response))?.country?.distance_type;
   const answer = yield* askForAnyone(Top10Network.makeGetTopPicksCall, { searchUrl });
-  const byId = new Map(takeAwayListResponse.map((takeaway) => [takeaway.id, takeaway]));
+  const byId = new Map(takeAwayListResponse.map((takeaway) => [String(takeaway.id), takeaway]));
   const lists: Top10List[] = [];
   for (const picks of popularFirst(answer?.data ?? [])) {
-    const named = (picks.store_list ?? []).flatMap((id) => byId.get(id) ?? []);
+    const named = (picks.store_list ?? []).flatMap((id) => byId.get(String(id)) ?? []);
     const kept = named.slice(0, MOST_TAKEAWAYS);
     const measured =
       picks.app_filter === DISTANCE_FILTER

@@ -8,6 +8,7 @@ import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type { SuggestedItem } from '../UpsellingModels';
 import { selectCartItemMap } from '../UpsellingSelectors';
@@ -23,6 +24,7 @@ interface SuggestionRowProps {
 export function SuggestionRow({ item, nameWidth, nameLines, onPress }: SuggestionRowProps) {
   const styles = useStyles();
   const quantity = useAppSelector((state) => selectCartItemMap(state)[String(item.id)] ?? 0);
+  const price = getRoundedAmount(item.price);
   return (
     <K3VTouchableOpacity
       style={[styles.row, quantity > 0 && styles.inCart]}
@@ -39,11 +41,11 @@ export function SuggestionRow({ item, nameWidth, nameLines, onPress }: Suggestio
         {!isPriceZero(item.price) && (
           <K3VText style={styles.price}>
             {isPriceZero(item.dualPrice) ? (
-              item.price
+              price
             ) : (
               <>
                 {`${item.dualPrice} / `}
-                <K3VText style={[styles.price, styles.cardPrice]}>{item.price}</K3VText>
+                <K3VText style={[styles.price, styles.cardPrice]}>{price}</K3VText>
               </>
             )}
           </K3VText>

@@ -14,6 +14,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isTabletPortrait } from '#/K3VBaseModule/Utils/ScreenModes';
 import { Vector } from '#/platform/ui/vector';
@@ -110,7 +111,7 @@ export function WalletBannerWidget({
             >
               {/* What isn't known yet leaves its line empty. */}
               {amount || amount === 0
-                ? `${currenyNegative ? texts.MINUS : ''}${symbol}${amount}`
+                ? `${currenyNegative ? texts.MINUS : ''}${symbol}${getRoundedAmount(amount)}`
                 : ' '}
             </K3VText>
             {contentLabel ? (

@@ -19,6 +19,7 @@ import { sheetSurface } from '#/K3VBaseModule/UI/Theme/dialogLook';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { getTransactionDetailsAction, postWalletWidthrawal } from '../WalletActions';
 import { selectIsTransferring } from '../WalletSelectors';
@@ -68,7 +69,7 @@ export default function ConfirmTransactionPopup({
           </K3VText>
           <CloseButton size={20} style={styles.close} onPress={leave} />
         </View>
-        <K3VText style={styles.amount}>{`${symbol}${amount ?? ''}`}</K3VText>
+        <K3VText style={styles.amount}>{`${symbol}${getRoundedAmount(amount)}`}</K3VText>
         <View style={styles.buttons}>
           <K3VButton
             mode="outlined"

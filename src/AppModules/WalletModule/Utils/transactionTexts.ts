@@ -2,7 +2,8 @@ import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { isValidDate } from '#/K3VBaseModule/Utils/Dates';
-import { safeIntValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
+import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { WALLET_TYPE } from '../WalletConstants';
 import type { WalletTransaction } from '../WalletModels';
@@ -24,7 +25,7 @@ export const isDebit = ({ type }: WalletTransaction) => DEBITS.includes(type);
 
 /** Without a sign, which the type gives. */
 export const plainAmount = ({ amount }: WalletTransaction) =>
-  safeStringValue(amount).replace(/^[+-]/, '');
+  getRoundedAmount(amount).replace(/^[+-]/, '');
 
 export const hasOrder = ({ order_id }: WalletTransaction) => safeIntValue(order_id) > 0;
 

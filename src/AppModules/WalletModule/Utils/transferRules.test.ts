@@ -65,6 +65,7 @@ it.each([
   ['wallet_reverse_referrer', '-4.50', true],
   ['wallet_reverse_referree', '4.50', true],
   ['wallet_topup_referrer', '4.50', false],
+  ['wallet_refund', 4.5, false],
 ])('%s of %s has one sign', (type, amount, minus) => {
   expect([isDebit({ type }), plainAmount({ amount })]).toEqual([minus, '4.50']);
 });

@@ -1,3 +1,4 @@
+import { getItemQuantityText } from '#/AppModules/MenuModule/Utils/itemNames';
 import type {
   OrderSummary,
   SummaryItem,
@@ -18,5 +19,5 @@ export const renderSummaryItems = (summary: OrderSummary | Missing): string =>
 /** "2x Naan, Rice" */
 export const getOrderItemsWithQuantity = (summary: OrderSummary | Missing): string =>
   listItems(summary, ({ name, quantity }) =>
-    Number(quantity) > 1 ? `${quantity}x ${name ?? ''}` : (name ?? ''),
+    Number(quantity) > 1 ? `${getItemQuantityText(quantity)}${name ?? ''}` : (name ?? ''),
   );

@@ -37,7 +37,8 @@ export function isNewTakeaway(takeaway: Omit<TakeawayListItem, 'cuisines'> | Mis
   return Boolean(isSameString(priority, NEW_LABEL) && start && end && isBetweenDays(start, end));
 }
 
-export const getRatings = (rating: unknown): number => safeFloatValue(rating);
+/** As it is shown: of "4.4333" 4.4. */
+export const getRatings = (rating: unknown): number => Number(safeFloatValue(rating, 1));
 
 /** Its drivers come from an outside service, which sets the delivery's price. */
 export const isNashTakeaway = (assignDriverThrough: Text): boolean =>

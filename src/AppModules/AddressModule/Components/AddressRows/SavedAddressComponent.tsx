@@ -9,6 +9,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import type { AddressRecord } from '../../AddressModels';
 import { resetAddressFromLocationAction } from '../../PlaceActions';
@@ -35,12 +36,13 @@ export function SavedAddressComponent(props: SavedAddressComponentProps) {
   const colors = useColors();
   const texts = useTexts();
   const dispatch = useAppDispatch();
-  const isChosen = item.id === props.selectedAddressId;
+  const isChosen = isSameId(item.id, props.selectedAddressId);
   const isBelowMinimum = useAppSelector(
-    ({ addressState }) => isChosen && addressState.minOrderErrorIdForSelectedAddress === item.id,
+    ({ addressState }) =>
+      isChosen && isSameId(addressState.minOrderErrorIdForSelectedAddress, item.id),
   );
   const isOutside = useAppSelector(
-    ({ addressState }) => isChosen && addressState.nonDeliverableId === item.id,
+    ({ addressState }) => isChosen && isSameId(addressState.nonDeliverableId, item.id),
   );
   const isUnchecked = useAppSelector(
     ({ addressState }) => isChosen && Boolean(addressState.deliveryLookupNetworkFailure),

@@ -2,7 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { AddressRecord } from '../../AddressModels';
 
 /** What the popup must know, when the basket is short for an address that it doesn't go to yet. */
@@ -10,8 +10,8 @@ export function minimumOrderPopupFor(state: RootState, selectedAddress: AddressR
   const { minOrderErrorIdForSelectedAddress, minOrderCheckoutValue, deliveryAddress } =
     state.addressState;
   const id = selectedAddress?.id;
-  const isShort = isValidElement(id) && id === minOrderErrorIdForSelectedAddress;
-  if (!isShort || !minOrderCheckoutValue || id === deliveryAddress?.id) return undefined;
+  const isShort = isSameId(id, minOrderErrorIdForSelectedAddress);
+  if (!isShort || !minOrderCheckoutValue || isSameId(id, deliveryAddress?.id)) return undefined;
   const { town, slug_name } = selectStoreConfigResponse(state) ?? {};
   return {
     orderMoreValue: minOrderCheckoutValue,

@@ -8,7 +8,7 @@ import { handleGoBack } from '#/K3VBaseModule/Navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { Button } from '#/K3VBaseModule/UI/CustomUI/Button/Button';
 import { K3VModal } from '#/K3VBaseModule/UI/CustomUI/K3VModal/K3VModal';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { deleteAddressAction } from '../../AddressActions';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../AddressViewConstants';
@@ -23,7 +23,7 @@ export function DeleteButton({ params }: { readonly params: FormParams }) {
   const [isAsking, setIsAsking] = useState(false);
   const id = params.data?.id;
   const isInUse = useAppSelector(({ addressState: { selectedAddress, deliveryAddress } }) =>
-    [selectedAddress?.id, deliveryAddress?.id].includes(id),
+    [selectedAddress, deliveryAddress].some((used) => isSameId(used?.id, id)),
   );
   const isFromBook = params.source === ADDRESS_FORM_TYPE.ADDRESS_BOOK;
   if (!isFromBook && (!isEditing(params) || isInUse)) return null;

@@ -25,7 +25,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { isLandscapeScreen, isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode, isMobileBrowser } from '#/K3VBaseModule/Utils/ScreenModes';
 import { ADDRESS_FORM_TYPE } from '../../AddressConstants';
@@ -49,7 +49,9 @@ function useMinimumOrderHandOver(selected: AddressRecord | Missing, close: () =>
   const store = useAppStore();
   const isDue = useAppSelector((state) => {
     const { isDeliveryLookupProgress, deliveryLookupStatus, nonDeliverableId } = state.addressState;
-    const isAnswered = [deliveryLookupStatus?.address?.id, nonDeliverableId].includes(selected?.id);
+    const isAnswered = [deliveryLookupStatus?.address?.id, nonDeliverableId].some((id) =>
+      isSameId(id, selected?.id),
+    );
     if (isDeliveryLookupProgress || isAnswered || allItemsMissing(state)) return false;
     return minimumOrderPopupFor(state, selected) !== undefined;
   });

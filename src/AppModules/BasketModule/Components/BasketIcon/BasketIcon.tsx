@@ -19,6 +19,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { circle } from '#/K3VBaseModule/UI/Theme/circle';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
@@ -34,7 +35,8 @@ function openBasket({ dispatch, getState }: AppStore) {
   const ofBasket = selectBasketStoreConfig(state);
   const shown = selectStoreConfigResponse(state);
   if (isSignedIn && !ofBasket) return;
-  if (ofBasket && shown && ofBasket.id !== shown.id) dispatch(storeConfigResponseAction(ofBasket));
+  if (ofBasket && shown && !isSameId(ofBasket.id, shown.id))
+    dispatch(storeConfigResponseAction(ofBasket));
   dispatch(takeawayListClickAction(ofBasket));
   if (isSignedIn) {
     handleNavigation('basket');

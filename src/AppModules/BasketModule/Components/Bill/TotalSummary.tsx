@@ -6,6 +6,7 @@ import { selectCurrencyFromBasket } from '#/K3VBaseModule/Selectors/CountrySelec
 import { selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isPriceZero,
   isValidString,
@@ -139,7 +140,7 @@ export function TotalSummary({ screenName, showsTotal = true }: TotalSummaryProp
   const giftCard = useAppSelector(selectGiftCardCharger);
   const couponRow = useAppSelector((state) => selectBasketViewResponse(state)?.coupon);
   const total = useAppSelector(selectTotal);
-  useSpokenChange(total ? `${total.label} ${total.value}` : '');
+  useSpokenChange(total ? `${total.label} ${getRoundedAmount(total.value)}` : '');
 
   const rows = (hasCurrency ? summary : []).map(({ row, isSubTotal, isFreeDelivery }) => ({
     label: labelOf(row, coupon, texts.COUPON),

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../BasketViewIds';
 import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
@@ -9,7 +10,6 @@ import { useTotalSummaryStyle } from '../../Styles/TotalSummaryStyle';
 interface TotalValueComponentProps {
   readonly screenName: string;
   readonly label: string;
-  /** Shown as the service wrote it. */
   readonly value?: LooseNumber;
   /** The tax that the prices include. */
   readonly vatIncludedText?: string | null;
@@ -49,7 +49,7 @@ export const TotalValueComponent = memo(function TotalValueComponent({
       {note}
       <K3VText screenName={screenName} id={VIEW_ID.TOTAL_VALUE} style={styles.totalStyle}>
         {paidText && <K3VText style={styles.paidStyle}>{`(${paidText}) `}</K3VText>}
-        {value}
+        {getRoundedAmount(value)}
       </K3VText>
     </View>
   );

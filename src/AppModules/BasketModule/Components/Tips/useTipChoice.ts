@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { SEGMENT_CONSTANTS, SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
 import { selectedDriverTipsItem, updateDriverTips } from '../../BasketCheckoutActions';
@@ -15,7 +16,7 @@ export function useTipChoice(settle: () => void) {
   const chosen = useAppSelector((state) => state.basketState.selectedDriverTips);
   const tip = useAppSelector(({ basketState }) => {
     const value = basketState.viewBasketResponse?.driver_tip?.value;
-    return isValidString(value) ? String(value) : '';
+    return isValidString(value) ? getRoundedAmount(value) : '';
   });
   const [customTip, setCustomTip] = useState('');
   const [isSheetOpen, setSheetOpen] = useState(false);

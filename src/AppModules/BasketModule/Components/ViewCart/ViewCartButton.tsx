@@ -27,7 +27,7 @@ import { COOKIE_ROOM } from '#/K3VBaseModule/UI/Theme/fixedToWindow';
 import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
+import { getRoundedAmount, makeFirstLetterUpperCase } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { isLandscapeMode } from '#/K3VBaseModule/Utils/ScreenModes';
@@ -105,7 +105,8 @@ function useTotals() {
   const dualPrice = getDualPrice(totalPrice, useAppSelector(selectDualPricePercentage));
   if (!isValidElement(totalQuantity)) return null;
   const unit = makeFirstLetterUpperCase(totalQuantity === 1 ? texts.ITEM : texts.ITEMS);
-  const total = dualPrice ? `${dualPrice} / ${totalPrice}` : `${totalPrice}`;
+  const price = getRoundedAmount(totalPrice);
+  const total = dualPrice ? `${dualPrice} / ${price}` : price;
   return {
     count: `${totalQuantity} ${unit}`,
     total: safeFloatValue(totalPrice) > 0 ? total : '',

@@ -54,7 +54,7 @@ import {
   selectIsGuestUser,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isEmptyObject, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isEmptyObject, isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { takesPreordersFor } from '#/YumviaApp/TakeawayListModule/Utils/takeawayStatus';
 import { selectIsGuestParticipant } from '../../BasketGroupSelectors';
@@ -116,8 +116,7 @@ function openAboveMenu({ dispatch, getState }: AppStore) {
   const ofBasket = selectBasketStoreConfig(state);
   const shownId = selectStoreConfigResponse(state)?.id;
   dispatch(takeawayListClickAction(ofBasket));
-  if (typeof shownId !== 'number' || shownId !== ofBasket?.id)
-    dispatch(setPrevToCurrentStoreAction(ofBasket));
+  if (!isSameId(shownId, ofBasket?.id)) dispatch(setPrevToCurrentStoreAction(ofBasket));
   const menu = { isFromReOrder: false, isFromCartIcon: true, ...routePlace(ofBasket) };
   navigateAbove([
     { name: 'menu_screen', params: menu },

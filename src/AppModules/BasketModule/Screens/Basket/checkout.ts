@@ -32,7 +32,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
-import { isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isSameId, isSameString } from '#/K3VBaseModule/Utils/Guards';
 import {
   handleAddressValidationBeforeCheckout,
   lookupAccountVerifyAction,
@@ -70,7 +70,8 @@ function lacksProfile({ store, params }: BasketVisit): boolean {
   if (!profile) return false;
   const isSignedIn = Boolean(selectHasUserLoggedIn(state));
   const checksPhone =
-    selectPhoneNumberTypeToggle(state) || selectS3Response(state)?.phoneNumberValidation?.status;
+    selectPhoneNumberTypeToggle(state) ||
+    boolValue(selectS3Response(state)?.phoneNumberValidation?.status);
   const isPhoneValid = !isSignedIn || !checksPhone || profile.isValidPhoneNumber === true;
   if (!isValidProfileDetails(profile, true) || !isPhoneValid) {
     const { isFromReOrder } = params;

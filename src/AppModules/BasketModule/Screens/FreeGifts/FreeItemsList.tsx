@@ -13,7 +13,7 @@ import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { withModelForTablet } from '#/K3VBaseModule/UI/CustomUI/ModalWrapper/withModelForTablet';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isArrayNonEmpty, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isArrayNonEmpty, safeArray, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { useLeadingPress } from '#/K3VBaseModule/Utils/useLeadingPress';
 import { useSteady } from '#/K3VBaseModule/Utils/useSteady';
@@ -103,7 +103,7 @@ function FreeItemsList({ route }: ScreenProps<'free_gift_items_modal'>) {
   });
   const isTaken = isFromCoupon
     ? hasCouponItems && rows.every(({ remaining = 0 }) => remaining <= 0)
-    : safeArray(lines).some(({ free }) => free === true);
+    : safeArray(lines).some(({ free }) => boolValue(free));
   useEnd(isTaken);
 
   return (

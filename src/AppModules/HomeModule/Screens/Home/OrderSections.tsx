@@ -19,6 +19,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { PreviousOrdersSkeletonLoader } from '#/K3VBaseModule/UI/CustomUI/SkeletonLoaders/SkeletonLoaders';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { useIsPatient } from '#/K3VBaseModule/Utils/useIsPatient';
 import { CurrentOrderStatusWidget } from '../../Components/CurrentOrderStatusWidget';
@@ -74,7 +75,7 @@ export function CurrentOrderSection({
     <CurrentOrderStatusWidget
       screenName={SCREEN}
       title={texts.APP_ORDER_STATUS}
-      currency={`${currency}${order.total}`}
+      currency={`${currency}${getRoundedAmount(order.total)}`}
       orderData={order}
       cardStyle={cardStyle}
       onPress={follow}

@@ -7,6 +7,7 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import type { Palette } from '#/K3VBaseModule/UI/Theme/Palettes';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { Vector } from '#/platform/ui/vector';
 import { LOYALTY_PICTURES } from '../../Images/loyaltyPictures';
@@ -56,6 +57,7 @@ export function TierCard({
   const size = isWideSite
     ? { width: `${Math.min(30, 84 / count)}%` as const, minHeight: 300 }
     : { width: width * 0.6, minHeight: 350 };
+  const start = plainFigure(tier.rangeStartsFrom);
   const isLocked = tier.unlockToPoint !== undefined;
   return (
     <K3VView
@@ -74,7 +76,7 @@ export function TierCard({
           {tier.tierName}
         </K3VText>
         <K3VText screenName={screenName} style={styles.start}>
-          {tier.rangeStartsFrom}
+          {start}
         </K3VText>
       </K3VLinearGradient>
       <View style={[styles.pointer, { borderTopColor: look.pointer }]} />
@@ -100,7 +102,7 @@ export function TierCard({
         <View style={styles.bare}>
           <Vector svg={LOYALTY_PICTURES.COIN_STACK} width={96} height={96} />
           <K3VText style={styles.bareText}>
-            {texts.formatString(texts.POINTS_REDEEM_AT, tier.rangeStartsFrom)}
+            {texts.formatString(texts.POINTS_REDEEM_AT, start)}
           </K3VText>
         </View>
       )}

@@ -10,7 +10,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { getDateStr } from '#/K3VBaseModule/Utils/Formatting';
+import { getDateStr, plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { getOrderValuePointsTransactions } from '../../Utils/loyaltyRules';
 import { SCREEN_NAME, SCREEN_VIEW_ID } from './LoyaltyViewIds';
 
@@ -43,7 +43,7 @@ export const LoyaltyPointListItem = memo(function LoyaltyPointListItem({
       SCREEN_VIEW_ID.ORDER_AMOUNT_TEXT,
       getOrderValuePointsTransactions(item, currency, loyaltyPoints?.category_info),
     ],
-    [SCREEN_VIEW_ID.POINTS_GAINED_TEXT, item.points_gained],
+    [SCREEN_VIEW_ID.POINTS_GAINED_TEXT, plainFigure(item.points_gained)],
   ] as const;
   return (
     <View

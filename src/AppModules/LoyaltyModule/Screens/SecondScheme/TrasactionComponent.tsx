@@ -8,6 +8,7 @@ import { legibleOn } from '#/K3VBaseModule/UI/Theme/colorMath';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { CREDIT, CREDIT_DEBIT, DEBIT } from '../../LoyaltyConstants';
 
@@ -41,9 +42,9 @@ function RenderCreditDebitView({ label, credit, debit, screenName }: RenderCredi
   return (
     <K3VText screenName={screenName} style={styles.detail}>
       {label}
-      <K3VText style={[styles.value, styles.credit]}>{`+ ${credit ?? 0}`}</K3VText>
+      <K3VText style={[styles.value, styles.credit]}>{`+ ${plainFigure(credit ?? 0)}`}</K3VText>
       {' & '}
-      <K3VText style={[styles.value, styles.debit]}>{`- ${debit ?? 0}`}</K3VText>
+      <K3VText style={[styles.value, styles.debit]}>{`- ${plainFigure(debit ?? 0)}`}</K3VText>
     </K3VText>
   );
 }
@@ -91,7 +92,7 @@ export const TrasactionComponent = memo(function TrasactionComponent({
         ) : (
           <RenderRowData
             label={texts.POINT_COLON}
-            value={`${SIGNS[type] ?? ''}${points ?? 0}`}
+            value={`${SIGNS[type] ?? ''}${plainFigure(points ?? 0)}`}
             look={type === CREDIT ? 'credit' : 'debit'}
             screenName={screenName}
           />

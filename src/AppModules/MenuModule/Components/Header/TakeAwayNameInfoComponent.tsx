@@ -25,6 +25,7 @@ import {
   isRatingShown,
   Rating,
 } from '#/YumviaApp/TakeawayListModule/Components/Card/RatingComponent';
+import { getRatings } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { useAboutPress } from '../../Hooks/useStorePresses';
 import { MINIMUM_REVIEW_COUNT } from '../../MenuConstants';
 import { SCREEN_NAME, VIEW_ID } from '../../MenuViewIds';
@@ -152,7 +153,7 @@ function RatingLink() {
       aria-label={texts.formatString(
         texts.RATED_IN_REVIEWS,
         store.name ?? '',
-        store.rating || 0,
+        getRatings(store.rating),
         store.total_reviews ?? 0,
       )}
       to={{ screen: 'order_review_all', params: routePlace(store) }}

@@ -128,7 +128,7 @@ test('offers: today’s, the highest first, each with what it asks for', async (
   const plain: AdvancedDiscountOffer = { value: 10, days, service_type: 3, min_order: '0.00' };
   const strict: AdvancedDiscountOffer = {
     ...plain,
-    value: 20,
+    value: '20.00',
     service_type: 1,
     min_order: '10.50',
     maximum_discount_value: '5.00',

@@ -1,6 +1,7 @@
 import type { AdvancedDiscountOffer } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import type { ShownCategory } from '../../MenuModels';
 import { extractOffers, filterAdvancedDiscountDataList } from '../../Utils/advancedDiscounts';
@@ -37,7 +38,7 @@ function discountOffer(offer: AdvancedDiscountOffer, reader: Reader): ShownOffer
     getOfferValidityText(offer.end_date),
   ];
   return {
-    title: texts.formatString(texts.GET_VALUE_OFFER, offer.value).toUpperCase(),
+    title: texts.formatString(texts.GET_VALUE_OFFER, plainFigure(offer.value)).toUpperCase(),
     description: advanceDiscountBannerDescription(offer, currency),
     conditions: conditions.filter(isValidString),
   };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isMoreZero, isPriceZero, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { VIEW_ID } from '../../MenuViewIds';
 import { useMenuCategoryItemsStyle } from '../../Styles/MenuCategoryItemsStyle';
@@ -27,7 +28,7 @@ export function PriceLabelForDualPrice({ price, dualPrice, ...ids }: DualPricePr
     <K3VText {...ids} style={styles.priceTextStyle}>
       {`${dualPrice} / `}
       <K3VText {...ids} style={[styles.priceTextStyle, styles.dualPriceColor]}>
-        {price}
+        {getRoundedAmount(price)}
       </K3VText>
     </K3VText>
   );
@@ -45,13 +46,16 @@ export function PriceLabel({ facts, screenName }: PriceLabelProps) {
   const price = fromPrice ?? discountedPrice ?? item.price;
   if (!isMoreZero(price)) return null;
   const hasFromPrice = isValidString(fromPrice);
+  const amount = getRoundedAmount(price);
   return (
     <View>
       {!hasFromPrice && discountedPrice !== null && (
-        <K3VText style={styles.previousPriceText}>{`${texts.WAS}${item.price}`}</K3VText>
+        <K3VText
+          style={styles.previousPriceText}
+        >{`${texts.WAS}${getRoundedAmount(item.price)}`}</K3VText>
       )}
       <K3VText {...ids} style={styles.priceTextStyle}>
-        {hasFromPrice ? `${texts.GO_FROM.toLowerCase()} ${price}` : price}
+        {hasFromPrice ? `${texts.GO_FROM.toLowerCase()} ${amount}` : amount}
       </K3VText>
     </View>
   );

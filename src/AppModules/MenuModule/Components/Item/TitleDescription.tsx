@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isArrayNonEmpty, isPriceZero, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { DEFAULT_ITEM_COUPON_ADDON_PRICE } from '../../MenuConstants';
 import { VIEW_ID } from '../../MenuViewIds';
@@ -62,7 +63,7 @@ export function TitleDescription({ facts, screenName, firstQuantity = 2 }: Title
           id={`${VIEW_ID.ITEM_CALORIES}_${calories?.value}`}
           style={styles.menuDesc}
         >
-          {`${calories?.value} ${calories?.unit ?? ''}`}
+          {`${plainFigure(calories?.value)} ${calories?.unit ?? ''}`}
         </K3VText>
       )}
       {(prepTimeText || offerText || isArrayNonEmpty(item.deals)) && (

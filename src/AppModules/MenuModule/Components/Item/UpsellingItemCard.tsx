@@ -12,6 +12,7 @@ import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpa
 import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { getItemQuantityText } from '../../Utils/itemNames';
 import { PriceLabelForDualPrice } from './PriceLabel';
@@ -36,7 +37,9 @@ export const UpsellingItemCard = memo(function UpsellingItemCard({
       </K3VText>
       <View style={styles.priceRow}>
         {isPriceZero(item.dualPrice) ? (
-          !isPriceZero(item.price) && <K3VText style={styles.price}>{item.price}</K3VText>
+          !isPriceZero(item.price) && (
+            <K3VText style={styles.price}>{getRoundedAmount(item.price)}</K3VText>
+          )
         ) : (
           <PriceLabelForDualPrice price={item.price} dualPrice={item.dualPrice} />
         )}

@@ -1,6 +1,7 @@
 import type { getTexts } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnGroupSection } from '../../AddOnModels';
 import { MAX_QUANTITY_MODIFIER } from '../../MenuConstants';
@@ -18,10 +19,9 @@ interface AddOnGroupHintProps {
   readonly screenName?: string;
 }
 
-function hintOf(
-  { minimum, maximum, takesOne }: AddOnGroupHintProps,
-  texts: ReturnType<typeof getTexts>,
-) {
+function hintOf({ takesOne, ...limits }: AddOnGroupHintProps, texts: ReturnType<typeof getTexts>) {
+  const minimum = plainFigure(limits.minimum);
+  const maximum = plainFigure(limits.maximum);
   if (takesOne) return `${texts.CHOOSE} 1`;
   if (!checkQuantityModifier(minimum, maximum)) return null;
   if (checkMinAndMaxEqual(minimum, maximum)) return `${texts.CHOOSE} ${maximum}`;

@@ -5,6 +5,7 @@ import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnOption } from '../../AddOnModels';
 import { ADDON_POSITION } from '../../MenuConstants';
@@ -90,7 +91,7 @@ export function AddOnItem({
             id={`${VIEW_ID.ADD_ON_CALORIES}_${calories?.value}`}
             style={styles.itemCalories}
           >
-            {`${calories?.value} ${calories?.unit ?? ''}`}
+            {`${plainFigure(calories?.value)} ${calories?.unit ?? ''}`}
           </K3VText>
         )}
       </View>

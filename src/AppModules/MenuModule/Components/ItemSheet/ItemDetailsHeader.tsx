@@ -8,6 +8,7 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { boolValue, isPriceZero, isValidString, shouldHide } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { DEFAULT_ITEM_MINUMUM_QTY } from '../../MenuConstants';
@@ -152,7 +153,7 @@ const Facts = memo(function Facts({
       )}
       {isValidString(calories?.value) && (
         <K3VText {...ids} style={styles.itemCalories}>
-          {`${calories?.value} ${calories?.unit ?? ''}`}
+          {`${plainFigure(calories?.value)} ${calories?.unit ?? ''}`}
         </K3VText>
       )}
       {isValidString(description) && (

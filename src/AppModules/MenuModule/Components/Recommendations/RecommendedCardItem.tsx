@@ -11,6 +11,7 @@ import { brandText } from '#/K3VBaseModule/UI/Theme/brandColors';
 import { makeResponsiveStyles } from '#/K3VBaseModule/UI/Theme/ResponsiveStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { sheetText } from '../../Styles/sheetText';
@@ -80,7 +81,7 @@ export function RecommendedCardItem(props: RecommendedCardItemProps) {
           ) : (
             !isPriceZero(item.price) && (
               <K3VText {...price} style={[styles.price, isSmall && styles.smallPrice]}>
-                {item.price}
+                {getRoundedAmount(item.price)}
               </K3VText>
             )
           )}

@@ -4,6 +4,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { OfferBanner } from './OfferBanner';
 import type { SheetItem } from './sheetItem';
@@ -18,7 +19,7 @@ function useTagText(tagged: TaggedData, isEditing: boolean): string | null {
   if (!isEditing && hasOthers && room > 0)
     return texts.formatString(texts.TAGED_ITEM_REMINGING_QTY_ERROR_MESSAGE, room + 1, label);
   return tagged.isTagedItemLimitIsReched
-    ? texts.formatString(texts.TAGE_ITEM_LIMIT_ERROR_MESSAGE, value, label)
+    ? texts.formatString(texts.TAGE_ITEM_LIMIT_ERROR_MESSAGE, plainFigure(value), label)
     : null;
 }
 

@@ -123,6 +123,17 @@ test('a site’s menu cleans its own address, never that of the page it was open
   expect(replace.mock.calls).toEqual([[null, '', '/']]);
 });
 
+test.each([
+  ['1', true],
+  ['0', false],
+])('a takeaway that says %j asks where the order goes: %s', async (asks, isAsked) => {
+  const settings = { 'takeaways.tavola.ask_postcode_first': asks };
+  const app = await startApp({ flavour: 'customer', kind: 'site', settings });
+  const page = await drawMenu(app, {});
+  await page.wait(5000);
+  expect(page.queryByRole('button', { name: /confirm/i }) !== null).toBe(isAsked);
+});
+
 test('the time of an order outlasts the choice of its address', async () => {
   const app = await startApp({
     flavour: 'customer',

@@ -2,6 +2,7 @@ import type { RootState } from '#/App/rootReducer';
 import type { BasketAddOn, BasketLine, CartEntry } from '#/AppModules/BasketModule/BasketModels';
 import { selectLastAddOnItems } from '#/AppModules/BasketModule/BasketSelectors';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isArrayNonEmpty,
   isSameId,
@@ -57,7 +58,7 @@ const isSeveral = ({ quantity }: AddOnTree) => Number(quantity) > 1;
 
 /** With `renderNestedAddons` behind it: "Base - 2x Cheese, Ham". */
 export function renderParentAddons(tree: AddOnTree, isLastTree: boolean): string {
-  const count = isSeveral(tree) ? `${tree.quantity} x ` : '';
+  const count = isSeveral(tree) ? `${plainFigure(tree.quantity)} x ` : '';
   return `${count}${nameAsOrdered(tree)}${isArrayNonEmpty(tree.addons) || isLastTree ? '' : ', '}`;
 }
 

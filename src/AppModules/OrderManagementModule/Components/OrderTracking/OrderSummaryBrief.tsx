@@ -4,6 +4,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { copyToClipboard } from '#/K3VBaseModule/Utils/DeviceActions';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { ORDER_TYPE } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
@@ -69,7 +70,7 @@ export function OrderSummaryBrief({ orderDetails, screenName }: OrderSummaryBrie
             id={VIEW_ID.TOTAL_AMOUNT_TEXT}
             style={shared.totalAmtText}
           >
-            {` ${symbol}${total}`}
+            {` ${symbol}${getRoundedAmount(total)}`}
           </K3VText>
         </View>
       )}

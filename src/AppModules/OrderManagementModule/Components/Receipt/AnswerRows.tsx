@@ -10,6 +10,7 @@ import { column } from '#/K3VBaseModule/UI/Theme/column';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 
 const ids = { screenName: 'additional_info', id: 'Unable_To_Reach_TA_Text' };
 
@@ -63,7 +64,7 @@ export function AnswerRows({ answers, heading }: AnswerRowsProps) {
         </K3VText>
       )}
       {answers
-        .filter(({ showCustomerReceipt }) => showCustomerReceipt)
+        .filter(({ showCustomerReceipt }) => boolValue(showCustomerReceipt))
         .map((answer, at) => (
           <AnswerRow
             key={at}

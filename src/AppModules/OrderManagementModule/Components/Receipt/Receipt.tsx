@@ -5,6 +5,7 @@ import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
@@ -47,7 +48,7 @@ export function Receipt({ order, isReceiptView }: ReceiptProps) {
         <ReceiptNotice order={order} currency={currency} />
         <ExpandCollapseHeader
           isGuestUser={isGuestUser}
-          isEventOrder={Boolean(order?.isEventOrder)}
+          isEventOrder={boolValue(order?.isEventOrder)}
           isFromReceipt={isReceiptView}
         />
         <PreOrderTag order={order} />

@@ -6,6 +6,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString, safeArray, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { selectReceiptResponse } from '../../OrderManagementSelectors';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -26,7 +27,7 @@ function Row({ row, isFirst, isFreeDelivery }: RowProps) {
   const { label, value, type, message } = row;
   const isDiscount = type === BasketConstants.DISCOUNT;
   const look = isDiscount || isFreeDelivery ? styles.green : isFirst ? styles.first : styles.other;
-  const amount = `${isDiscount ? '-' : ''}${value}`;
+  const amount = `${isDiscount ? '-' : ''}${getRoundedAmount(value)}`;
   return (
     <View style={styles.row}>
       <K3VText

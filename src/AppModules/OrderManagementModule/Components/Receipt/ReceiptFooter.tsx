@@ -6,6 +6,7 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import {
   getKioskStoreContactNo,
@@ -33,7 +34,7 @@ function Points({ points, labelId, valueId }: PointsProps) {
         {points.label}
       </K3VText>
       <K3VText screenName={screenName} id={valueId} style={styles.bold}>
-        {points.value}
+        {plainFigure(points.value)}
       </K3VText>
     </View>
   );

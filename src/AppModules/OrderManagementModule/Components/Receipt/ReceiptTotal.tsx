@@ -6,6 +6,7 @@ import { selectLanguageKey } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isNonEmptyString, isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
 import {
@@ -90,7 +91,7 @@ export function ReceiptTotal({ currency, isReceiptView }: ReceiptTotalProps) {
     Boolean(selectReceiptRows(state)[0]?.isSubTotal),
   );
   if (!total || (isPriceZero(total.value) && !startsWithSubTotal)) return null;
-  const amount = `${currency}${total.value}`;
+  const amount = `${currency}${getRoundedAmount(total.value)}`;
   return (
     <>
       <View style={styles.row}>

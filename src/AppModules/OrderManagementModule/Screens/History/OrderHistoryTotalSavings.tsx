@@ -108,7 +108,7 @@ function CustomerStrip({ amount, currency }: Savings) {
           id={VIEW_ID.TOTAL_SAVINGS_VALUE_TEXT}
           style={[styles.badgeText, styles.onOwn]}
         >
-          {` ${currency} ${amount}`}
+          {` ${currency} ${getRoundedAmount(amount)}`}
         </K3VText>
       </View>
     </View>

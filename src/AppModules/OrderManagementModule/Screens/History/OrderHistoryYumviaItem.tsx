@@ -15,6 +15,7 @@ import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { isKioskOrder } from '#/K3VBaseModule/Utils/Orders';
 import { getTakeawayName } from '#/K3VBaseModule/Utils/Takeaways';
@@ -114,7 +115,7 @@ function TypeAndTotal({ order }: { readonly order: OrderRecord }) {
             id={`${VIEW_ID.ORDER_AMOUNT}_${order.id}`}
             style={[styles.total, !isPending && styles.past]}
           >
-            {order.total}
+            {getRoundedAmount(order.total)}
           </K3VText>
         </>
       )}

@@ -11,7 +11,7 @@ import {
   TB_DATE_FORMAT_TO_SERVER,
   TB_PENDING_DISPLAY_DATE,
 } from '#/K3VBaseModule/Utils/DateFormats';
-import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import { readTime } from '#/K3VBaseModule/Utils/TimeValue';
 import { CHECK_ORDER_TYPE, ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
@@ -57,7 +57,7 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   if (isHidden || safeStringValue(order.status) >= ORDER_STATUS.DELIVERED) return null;
   return (
     <View style={styles.row}>
-      {order.isEventOrder ? (
+      {boolValue(order.isEventOrder) ? (
         <K3VText style={timeStyle}>{eventTime(order, texts)}</K3VText>
       ) : (
         <TimerComponent

@@ -11,6 +11,7 @@ import {
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { navigationToOrdersPage } from '../../Utils/navigationToOrdersPage';
 import type { OrderStatusProps } from './followedOrder';
@@ -47,7 +48,7 @@ export function leaveOrder(page: Page, { getState }: Pick<AppStore, 'getState'>)
     handleReplace(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
   } else if (isWide && isUserLoggedIn) {
     handleNavigation(SCREEN_OPTIONS.ORDER_HISTORY.route_name);
-  } else if (order?.isEventOrder && !isAboveSearch(below)) {
+  } else if (boolValue(order?.isEventOrder) && !isAboveSearch(below)) {
     handleNavigation(SCREEN_OPTIONS.EVENT_ORDER.route_name);
   } else if (isUserLoggedIn && !navigation.canGoBack()) {
     navigationToOrdersPage(isWide);

@@ -11,7 +11,7 @@ import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VView } from '#/K3VBaseModule/UI/CustomUI/K3VView/K3VView';
-import { isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isValidString, safeStringValue } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { VIEW_ID } from '../../OrderManagementViewIds';
 import { useOrderStatusStyles } from '../../Styles/OrderStatusStyles';
@@ -43,7 +43,7 @@ function useNews(order: OrderRecord): string {
   const planned = usePlannedText(order);
   // Selectors run with every poll: an order gets late without news of it.
   return useAppSelector(({ appConfiguratorState: { hide_timer_in_order_tracking } }) => {
-    const hasNoTimes = hide_timer_in_order_tracking || isDateOnly || order.isEventOrder;
+    const hasNoTimes = hide_timer_in_order_tracking || isDateOnly || boolValue(order.isEventOrder);
     const due = (!hasNoTimes && dueText(order, texts)) || planned;
     return [progressText(order, texts), due].filter((text) => text !== '').join('\n');
   });

@@ -10,7 +10,12 @@ import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { setTestId } from '#/K3VBaseModule/UI/Theme/setTestId';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
-import { isNonEmptyString, isValidURL, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import {
+  isMoreZero,
+  isNonEmptyString,
+  isValidURL,
+  safeIntValue,
+} from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { Vector } from '#/platform/ui/vector';
 import { SCREEN_NAME, VIEW_ID } from '../../OrderManagementViewIds';
@@ -94,7 +99,7 @@ function Progress({ driver, deliverySequence }: DriverInfoProps & { readonly dri
     </K3VText>
   );
   const isOtherFirst =
-    currentSequence && safeIntValue(currentSequence) !== safeIntValue(deliverySequence);
+    isMoreZero(currentSequence) && safeIntValue(currentSequence) !== safeIntValue(deliverySequence);
   if (!isOtherFirst) {
     return (
       <>

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { getItemQuantityText } from '#/AppModules/MenuModule/Utils/itemNames';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { K3VIcon } from '#/K3VBaseModule/UI/CustomUI/Icons/K3VIcon';
@@ -25,12 +26,12 @@ function SubstitutedLine({ line, screenName }: SubstitutedLineProps) {
   return (
     <K3VText style={styles.line}>
       <K3VText screenName={screenName} id={VIEW_ID.ORIGINAL_ITEM}>
-        {`${line.quantity}x ${line.name}`}
+        {`${getItemQuantityText(line.quantity)}${line.name}`}
       </K3VText>{' '}
       <K3VIcon icon={FONT_ICON.RIGHT_ARROW_2} size={15} />{' '}
       {delivered.map(({ quantity, name, isOutOfStock }, at) => (
         <K3VText key={at} screenName={screenName} id={VIEW_ID.SUBSTITUTED_ITEM}>
-          <K3VText style={styles.quantity}>{`${quantity}x `}</K3VText>
+          <K3VText style={styles.quantity}>{getItemQuantityText(quantity)}</K3VText>
           {isOutOfStock ? OUT_OF_STOCK_TEXT : name}
           {at < delivered.length - 1 && ', '}
         </K3VText>

@@ -9,6 +9,7 @@ import {
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 
 interface PaymentTitleHeaderProps {
   readonly screenName: string;
@@ -40,7 +41,7 @@ export function PaymentTitleHeader({
       />
       <K3VText screenName={screenName} id="payment_title" style={styles.text}>
         Thanks for ordering. Pay{' '}
-        <K3VText style={styles.amount}>{`${currency ?? ''}${total ?? ''} `}</K3VText>
+        <K3VText style={styles.amount}>{`${currency ?? ''}${getRoundedAmount(total)} `}</K3VText>
         securely by using the below methods.
       </K3VText>
     </View>

@@ -6,6 +6,7 @@ import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 
 interface YumviaWalletComponentProps {
   readonly screenName: string;
@@ -37,7 +38,9 @@ export function YumviaWalletComponent({
         disabled={walletDisabled}
         onPress={handleWalletSelection}
       />
-      <K3VText style={styles.balance}>{`${currency ?? ''}${walletBalance}`}</K3VText>
+      <K3VText
+        style={styles.balance}
+      >{`${currency ?? ''}${getRoundedAmount(walletBalance)}`}</K3VText>
     </View>
   );
 }

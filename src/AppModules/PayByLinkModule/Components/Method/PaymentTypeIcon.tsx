@@ -14,6 +14,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 
 const screenName = SCREEN_NAME.PBL_SCREEN;
 
@@ -44,7 +45,9 @@ export function PaymentTypeIcon({ paymentType, showWalletRemaining = null }: Pay
       )}
       <View style={styles.texts}>
         <K3VText screenName={screenName} id={VIEW_ID.PBL_PAYMENT_TYPE} style={styles.label}>
-          {paymentType === PAYMENT_TYPE.WALLET ? `${label} (${balance || '0.00'})` : label}
+          {paymentType === PAYMENT_TYPE.WALLET
+            ? `${label} (${getRoundedAmount(balance || 0)})`
+            : label}
         </K3VText>
         {showWalletRemaining !== null && (
           <K3VText

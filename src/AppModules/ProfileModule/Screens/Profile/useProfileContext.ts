@@ -5,6 +5,7 @@ import {
   selectTypedProfile,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
+import { boolValue } from '#/K3VBaseModule/Utils/Guards';
 import { selectPhoneNumberTypeToggle } from '../../ProfileSelectors';
 import type { ProfileFormContext } from '../../Utils/profileForm';
 
@@ -21,7 +22,7 @@ export function useProfileContext(): ProfileFormContext & { readonly countryIso:
       phoneNumberV2,
       s3ConfigResponse,
       countryIso: s3ConfigResponse?.country?.iso?.toUpperCase() ?? '',
-      phoneNumberValidation: Boolean(s3ConfigResponse?.phoneNumberValidation?.status),
+      phoneNumberValidation: boolValue(s3ConfigResponse?.phoneNumberValidation?.status),
     }),
     [profileResponse, guestUserProfile, phoneNumberV2, s3ConfigResponse],
   );

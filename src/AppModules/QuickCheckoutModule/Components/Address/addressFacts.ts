@@ -13,6 +13,7 @@ import { selectIsEventOrder } from '#/K3VBaseModule/Selectors/EventSelectors';
 import { selectIsDelivered, selectOrderType } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
   isArrayNonEmpty,
+  isSameId,
   isSameString,
   isValidElement,
   isValidString,
@@ -62,8 +63,7 @@ export const selectLooksRefused = (state: RootState): boolean =>
 
 export function selectIsOutOfArea({ addressState }: RootState): boolean {
   const { selectedInvalidAddressId: invalidId, deliveryAddress } = addressState;
-  if (!isValidElement(invalidId)) return false;
-  return invalidId === (deliveryAddress?.id ?? PARTIAL_DELIVERY_ADDRESS);
+  return isSameId(invalidId, deliveryAddress?.id ?? PARTIAL_DELIVERY_ADDRESS);
 }
 
 export const selectIsBasketEmpty = (state: RootState): boolean =>

@@ -8,7 +8,7 @@ import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import { selectGuestUserProfile, selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isSameId, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 
 const viewType = ADDRESS_FORM_TYPE.QC;
 
@@ -38,7 +38,7 @@ export function useAddressPress() {
   return function press() {
     open();
     const { deliveryAddress, selectedInvalidAddressId: invalidId } = getState().addressState;
-    if (isValidElement(invalidId) && deliveryAddress?.id === invalidId)
+    if (isValidElement(invalidId) && isSameId(deliveryAddress?.id, invalidId))
       dispatch(updateNonDeliverableIdAction(invalidId));
   };
 }

@@ -27,6 +27,7 @@ import { K3VTouchableNativeFeedback } from '#/K3VBaseModule/UI/CustomUI/K3VTouch
 import { K3VTouchableOpacity } from '#/K3VBaseModule/UI/CustomUI/K3VTouchableOpacity/K3VTouchableOpacity';
 import { slopAround } from '#/K3VBaseModule/UI/Theme/pressTarget';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import {
   isArrayNonEmpty,
   isGreaterThanFloatZero,
@@ -158,7 +159,7 @@ export const PaymentCard = memo(function PaymentCard(props: PaymentCardProps) {
                 id={`${VIEW_ID.AMOUNT_TEXT}_${amount}`}
                 style={[styles.amount, disabled && styles.greyed, isInert && styles.faded]}
               >
-                {`${currency}${amount}`}
+                {`${currency}${getRoundedAmount(amount)}`}
               </K3VText>
             )}
           </View>

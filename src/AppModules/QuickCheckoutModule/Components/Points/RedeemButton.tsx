@@ -11,6 +11,7 @@ import { K3VCheckBox } from '#/K3VBaseModule/UI/CustomUI/K3VCheckBox/K3VCheckBox
 import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
+import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { useCheckoutComponentStyle } from '../../Styles/CheckoutComponentStyle';
 import { CHECKOUT_SCREEN } from '../Blocks/CheckoutCard';
@@ -31,7 +32,8 @@ export function RedeemButton() {
   );
   const message =
     servicesMessage ??
-    (isValidElement(available) && texts.formatString(texts.POINTS_AVAILABLE, available));
+    (isValidElement(available) &&
+      texts.formatString(texts.POINTS_AVAILABLE, plainFigure(available)));
 
   function redeemPointsClicked() {
     if (getState().basketState.couponApplied) {

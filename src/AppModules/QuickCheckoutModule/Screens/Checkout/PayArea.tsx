@@ -23,6 +23,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { callDialPad } from '#/K3VBaseModule/Utils/DeviceActions';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isPriceZero, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { getFormattedTAPhoneNumber } from '#/K3VBaseModule/Utils/PhoneNumbers';
 import { selectIsAlcoholOrderWithCashPayment, selectWayOfPress } from '../../CheckoutSelectors';
@@ -89,7 +90,9 @@ export function PayArea({ onPay }: { readonly onPay: () => void }) {
       Boolean(selectBasketLoader(state)) || Boolean(state.basketState.showOrderProcessingLoader),
   );
   const isFree = way === null || isPriceZero(amount);
-  const title = isFree ? texts.COMPLETE_ORDER : `${texts.PAY} ${currency}${amount}`;
+  const title = isFree
+    ? texts.COMPLETE_ORDER
+    : `${texts.PAY} ${currency}${getRoundedAmount(amount)}`;
   return (
     <View>
       <AlcoholNotice />

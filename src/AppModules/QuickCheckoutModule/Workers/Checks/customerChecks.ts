@@ -31,7 +31,7 @@ import {
   selectUserResponse,
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { browserPage } from '#/platform/page/browserPage';
 import { pvxPaymentGatewayFromConfig } from '../../GatewaySelectors';
 import { PAYMENT_TYPE } from '../../QuickCheckoutConstants';
@@ -77,7 +77,8 @@ function selectIsPhoneRefused(state: RootState): boolean {
     ? selectGuestUserProfile(state)
     : selectUserResponse(state);
   const isChecked =
-    selectPhoneNumberTypeToggle(state) || selectS3Response(state)?.phoneNumberValidation?.status;
+    selectPhoneNumberTypeToggle(state) ||
+    boolValue(selectS3Response(state)?.phoneNumberValidation?.status);
   const isInvalid = Boolean(isChecked) && profile?.isValidPhoneNumber === false;
   return isInvalid || selectIsNumberUnsaved(state);
 }

@@ -54,7 +54,7 @@ export function useReviewsPage(route: ScreenRoute<'order_review_all'>) {
     look: useAppSelector((state) => selectReviewsLook(state, storeId)),
     storeName: name,
     ratings: useAppSelector((state) => selectRatingsOf(state, storeId)),
-    rating: isValidElement(rating) ? rating || 0 : getRatings(store?.rating),
+    rating: getRatings(rating ?? store?.rating),
     count: isValidNumber(noOfReviews) ? noOfReviews : getTotalReviewsCount(store?.total_reviews),
   } as const;
 }

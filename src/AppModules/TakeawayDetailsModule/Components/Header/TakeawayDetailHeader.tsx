@@ -33,6 +33,7 @@ import { isWeb, isWebLargeScreenMode } from '#/K3VBaseModule/Utils/Platform';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
 import { useInView } from '#/platform/page/inView';
 import { RatingComponent } from '#/YumviaApp/TakeawayListModule/Components/Card/RatingComponent';
+import { getRatings } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { getStoreConfigAction } from '../../TakeawayDetailsActions';
 import { MINIMUM_REVIEW_COUNT, SCREEN_NAME, VIEW_ID } from '../../TakeawayDetailsConstants';
 import { OrderNowButton } from '../OrderNowButton';
@@ -79,12 +80,12 @@ function RatingLink({ store }: OfStore) {
       aria-label={texts.formatString(
         texts.RATED_IN_REVIEWS,
         name ?? '',
-        rating || 0,
+        getRatings(rating),
         total_reviews ?? 0,
       )}
       to={{ screen: 'order_review_all', params }}
       action={openReviews}
-      disabled={rating === MINIMUM_REVIEW_COUNT}
+      disabled={Number(rating) === MINIMUM_REVIEW_COUNT}
       hitSlop={defaultTouchArea(14)}
       style={styles.rating}
     >

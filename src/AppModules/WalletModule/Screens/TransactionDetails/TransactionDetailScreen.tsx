@@ -20,6 +20,7 @@ import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
+import { getRoundedAmount } from '#/K3VBaseModule/Utils/Formatting';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { DatePlaceHolder } from '../../Components/DatePlaceHolder';
 import { WalletBannerWidget } from '../../Components/WalletBannerWidget';
@@ -133,7 +134,7 @@ export default function TransactionDetailScreen({
         {isOffered && (
           <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
             <K3VButton
-              title={`${texts.TRANSFER_AMOUNT} - ${symbol}${amount}`}
+              title={`${texts.TRANSFER_AMOUNT} - ${symbol}${getRoundedAmount(amount)}`}
               style={isWide ? styles.half : undefined}
               onPress={confirm}
             />

@@ -17,6 +17,7 @@ import { safeIntValue } from '#/K3VBaseModule/Utils/Guards';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
 import { SCREEN_NAME } from '../../TakeawayListConstants';
 import { VIEW_ID } from '../../TakeawayListViewIds';
+import { getRatings } from '../../Utils/takeawayFields';
 
 export interface RatingProps {
   readonly screenName?: string;
@@ -60,7 +61,7 @@ export function Rating({ screenName, itemName, rating, reviews, iconSize = 14 }:
           {...setTestId(screenName, VIEW_ID.RATING_STARS_TEXT)}
           style={[styles.rating, isLarge && styles.large]}
         >
-          {rating}
+          {getRatings(rating)}
           <Text
             style={[styles.count, isLarge && styles.large]}
           >{` (${kFormatter(safeIntValue(reviews))})`}</Text>

@@ -14,6 +14,7 @@ import { seoFriendlyUrl } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { device } from '#/platform/device/info';
 import { VIEW_ID } from '../../TakeawayListViewIds';
+import { getRatings } from '../../Utils/takeawayFields';
 import { getExternalLink } from './getExternalLink';
 import { HiddenRating, isRatingShown, Rating, type RatingProps } from './RatingComponent';
 
@@ -53,7 +54,7 @@ function ReviewsLink({
     <K3VLinkButton
       screenName={screenName}
       id={VIEW_ID.RATINGS_STAR_VIEW}
-      aria-label={texts.formatString(texts.RATED_IN_REVIEWS, itemName, rating || 0, reviews)}
+      aria-label={texts.formatString(texts.RATED_IN_REVIEWS, itemName, getRatings(rating), reviews)}
       to={{ screen: 'order_review_all', params }}
       action={() => handleNavigation('order_review_all', params)}
       style={styles.rating}

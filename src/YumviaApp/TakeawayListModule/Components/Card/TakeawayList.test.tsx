@@ -78,6 +78,7 @@ it('says what holds for the takeaway, the order type and the search', async () =
     [{}, { filterByType: 'collection', isSearched: true }, /35 mins \| 15 mins \| Delivery/],
     [{ delivery: { charge: 0, minimum_order: 0 } }, {}, /Free delivery$/],
     [{ assign_driver_through: 'NASH' }, {}, /35 mins$/],
+    [{ rating: '4.4333' }, {}, /\| 4\.4 \(200\+\)/],
     [{ total_reviews: 4 }, {}, /Golden Wok \| 1\.20/],
     [{ feedback: 'DISABLED' }, {}, /Golden Wok \| 1\.20/],
     [{ discount: 15, online_discount_min_value: '12.50' }, {}, /^15% off \| Min: £12\.50/],
