@@ -229,5 +229,6 @@ export const cartRequests = {
   }): ApiRequest<TaggedItemsAnswer> => ({
     method: POST,
     url: apiUrl('consumer/item/tag/order/{cartId}', { cartId, ...APP }),
+    config: { hasOwnOutcomes: true },
   }),
 };

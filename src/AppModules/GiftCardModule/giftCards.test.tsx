@@ -162,6 +162,27 @@ it('a card that was spent elsewhere meanwhile leaves a total of which the payer 
   expect([attempts(app), app.banners]).toEqual([[], [LOCALIZATION_STRINGS.PAYMENT_TOTAL_CHANGED]]);
 });
 
+it('a card that was withdrawn meanwhile is given up, and the next press pays without it', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  await act(app, handlePaymentOptionClick({ paymentType: 'CASH' }));
+  const { giftCards } = app.service.backEnd.purses;
+  await redeem(app, giftCards.sell(2).code);
+  jest.spyOn(giftCards, 'named').mockReturnValue(undefined);
+  app.banners.length = 0;
+  await act(app, payPress());
+  expect(app.banners).toEqual([
+    'The selected gift card is invalid.',
+    LOCALIZATION_STRINGS.PAYMENT_TOTAL_CHANGED,
+  ]);
+  await act(app, payPress());
+  expect([attempts(app), held(app), app.banners.length]).toEqual([
+    ['CASH 460 paid'],
+    [expect.anything(), undefined],
+    2,
+  ]);
+});
+
 it('a card that covers the price for cash alone leads to one total, which comes back', async () => {
   const app = await atCheckout({ storeId: V2_STORE_ID, dishes: ['Fries'] });
   app.store.dispatch(GIFT_CARDS);

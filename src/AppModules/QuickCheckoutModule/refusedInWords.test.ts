@@ -1,6 +1,8 @@
 import { updateUserPaymentMode } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
+import { getWalletBalanceAction } from '#/AppModules/WalletModule/WalletActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act, atCheckout, attempts, payPress } from '#/testing/checkout';
 import type { App } from '#/testing/startApp';
 import { speak } from '#/testing/walks/dialect';
@@ -25,7 +27,20 @@ function withReasonAlone(app: App) {
   };
 }
 
+function byFields(app: App) {
+  inWords(app);
+  const { fetch } = app.service;
+  app.service.fetch = async (request: Request) => {
+    const answer = await fetch(request);
+    const text = await answer.clone().text();
+    return text.startsWith('{"outcome":"failed"')
+      ? Response.json({ errors: { store: [JSON.parse(text).message] } }, { status: 422 })
+      : answer;
+  };
+}
+
 it.each([
+  ['by fields', byFields],
   ['by a status', byStatus],
   ['in words', inWords],
   ['with its reason alone', withReasonAlone],
@@ -64,3 +79,27 @@ it.each([
     }
   },
 );
+
+const NO = 'We are closed.';
+
+it.each([
+  ['beside an empty list of faults', { outcome: 'failed', message: NO, errors: [] }, NO],
+  ['by its fields', { outcome: 'failed', errors: { store: [NO] } }, NO],
+  ['in capitals', { outcome: 'FAILED', message: NO }, NO],
+  ['without a reason', { outcome: 'failed', message: null }, enGb.PAYMENT_FAILED],
+])('says why a payment was refused %s', async (_, body, reason) => {
+  const app = await atCheckout();
+  app.service.local.setFault({ path: '/confirm', mode: 'replaced', body });
+  await act(app, payPress());
+  expect(app.banners).toEqual([reason]);
+});
+
+it('takes an outcome with a meaning of its own for no refusal', async () => {
+  const app = await atCheckout();
+  const body = { outcome: 'failed', message: 'There is none.' };
+  // Takeaways without rules for their dishes, and customers without a wallet.
+  for (const path of ['item/tag/order', 'wallet/balance'])
+    app.service.local.setFault({ path, mode: 'replaced', body });
+  await act(app, getWalletBalanceAction(), payPress());
+  expect([attempts(app), app.banners]).toEqual([['CASH 460 paid'], []]);
+});

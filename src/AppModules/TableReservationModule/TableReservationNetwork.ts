@@ -1,6 +1,7 @@
 import { APP, apiUrl } from '#/K3VBaseModule/Network/apiUrl';
 import { NETWORK_METHOD } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiRequest } from '#/K3VBaseModule/Network/NetworkModels';
+import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   getTableReservationSlotsAction,
   postTableReservationAction,
@@ -17,7 +18,7 @@ export const TableReservationNetwork = {
     data: { date },
     isAuthRequired: false,
   }),
-  makePostTableReservationCall: (booking: Booking): ApiRequest => ({
+  makePostTableReservationCall: (booking: Booking): ApiRequest<Outcome> => ({
     method: NETWORK_METHOD.POST,
     url: apiUrl('/consumer/table_booking', { ...APP }),
     data: {

@@ -36,8 +36,10 @@ export const WalletNetwork = {
   }: AtMarketplace & { readonly page: number }): ApiRequest<HistoryAnswer> =>
     postTo(apiUrl('/consumer/wallet/history', { ...APP, page }), storeId),
 
-  makeGetWalletBalanceCall: ({ storeId }: AtMarketplace): ApiRequest<BalanceAnswer> =>
-    postTo(apiUrl('/consumer/wallet/balance', APP), storeId),
+  makeGetWalletBalanceCall: ({ storeId }: AtMarketplace): ApiRequest<BalanceAnswer> => ({
+    ...postTo(apiUrl('/consumer/wallet/balance', APP), storeId),
+    config: { headers: { store: storeId }, hasOwnOutcomes: true },
+  }),
 
   makePostWalletWitdhrawalCall: ({
     storeId,

@@ -8,6 +8,8 @@ const valuesIn = (text: string) => [...new Set(text.match(/\{\d+}/g))].sort().jo
  * group of texts needs all of its own.
  */
 export function canReplace(builtIn: unknown, text: unknown): boolean {
+  // A start hands the built-in texts back too.
+  if (text === builtIn) return true;
   return typeof builtIn === 'string'
     ? typeof text === 'string' && text !== '' && valuesIn(text) === valuesIn(builtIn)
     : Object.entries(builtIn as StringLayer).every(([key, part]) =>

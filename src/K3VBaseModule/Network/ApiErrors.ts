@@ -1,5 +1,5 @@
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { isValidElement, isValidNumber, isValidObject } from '#/K3VBaseModule/Utils/Guards';
+import { isValidNumber, isValidObject, textOrNothing } from '#/K3VBaseModule/Utils/Guards';
 import { isRecord, valueAt } from '#/K3VBaseModule/Utils/records';
 import type { HttpFailure, HttpRequest, HttpResponse } from '#/platform/network/http';
 import { ERROR_CODE } from './NetworkConstants';
@@ -38,9 +38,15 @@ export const isApiError = (failure: unknown): failure is ApiError =>
 export const isUnanswered = (failure: unknown) =>
   isApiError(failure) && failure.type === 'NETWORK_ERROR';
 
+/** Too slow, too many requests. */
+const LATER: readonly unknown[] = [408, 429];
+
 /** The server itself said no, and would again. */
 export const isRefused = (failure: unknown) =>
-  isApiError(failure) && Number(failure.status) >= 200 && Number(failure.status) < 500;
+  isApiError(failure) &&
+  Number(failure.status) >= 200 &&
+  Number(failure.status) < 500 &&
+  !LATER.includes(failure.status);
 
 const SESSION_CODES: readonly unknown[] = [
   ERROR_CODE.UNAUTHORIZED_CLIENT,
@@ -132,6 +138,14 @@ function serverError(request: HttpRequest, response: HttpResponse, message: stri
   };
 }
 
+/** Why the server refuses, in its own words. */
+export function reasonIn({ error, errors, message }: FailureBody): string | undefined {
+  const faults = Object.values(errors ?? {})
+    .flat()
+    .join('');
+  return faults || error?.message || textOrNothing(message);
+}
+
 /** A server error hides the server's own words: they are for developers. */
 export function errorOfAnswer(
   request: HttpRequest,
@@ -141,13 +155,10 @@ export function errorOfAnswer(
   if (isServerError(response.status)) return serverError(request, response, failure.message);
 
   const { status } = response;
-  const { error, errors, message } = bodyOf(response);
-  const code = error?.code ?? '';
-  if (errors) return { type: 'API_ERROR', message: Object.values(errors).flat().join(''), code };
-  const reason = error?.message ?? (message || undefined);
-  if (isValidElement(reason)) return { type: 'API_ERROR', message: reason, status, code };
-  const unexplained = { type: 'API_ERROR', message: LOCALIZATION_STRINGS.WENT_WRONG } as const;
-  return failure.code === 'ERR_REFUSED'
-    ? { ...unexplained, status, code }
-    : { ...unexplained, code: failure.code };
+  const body = bodyOf(response);
+  const code = body.error?.code ?? (Number(body.code) || '');
+  const message = reasonIn(body);
+  return message === undefined
+    ? { type: 'API_ERROR', message: LOCALIZATION_STRINGS.WENT_WRONG, code: code || failure.code }
+    : { type: 'API_ERROR', message, status, code };
 }

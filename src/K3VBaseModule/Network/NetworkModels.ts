@@ -17,8 +17,8 @@ export interface RequestConfig {
   readonly data?: unknown;
   /** The answer may have megabytes. */
   readonly isLarge?: boolean;
-  /** A "failed" in its answer is what was asked about, as of an expired order, and no refusal. */
-  readonly tellsFailure?: boolean;
+  /** Its worker judges the outcome itself: another one than "success" may be no refusal. */
+  readonly hasOwnOutcomes?: boolean;
 }
 
 /** What every request builder returns and `apiCall` sends. */
@@ -61,6 +61,7 @@ export interface FailureBody {
   readonly errors?: Readonly<Record<string, unknown>>;
   /** The reason, where there is no `error`. */
   readonly message?: string;
+  readonly code?: LooseNumber;
 }
 
 /** The back end refused the session: not a failure yet, since a new session may mend it. */

@@ -60,8 +60,8 @@ async function send(
   try {
     const response = await sendHttp(request);
     const answer = withPlainOutcome(response.data);
-    if (!config.tellsFailure && refusesInWords(answer))
-      throw new HttpFailure('The answer is a refusal', 'ERR_REFUSED', response);
+    if (method !== 'GET' && !config.hasOwnOutcomes && refusesInWords(answer))
+      throw new HttpFailure('The answer is a refusal', 'ERR_BAD_RESPONSE', response);
     return readable(url, answer);
   } catch (failure) {
     return errorHandler(failure, request);

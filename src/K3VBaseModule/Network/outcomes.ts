@@ -1,6 +1,7 @@
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
+import { isArrayNonEmpty, isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { isRecord } from '#/K3VBaseModule/Utils/records';
+import { reasonIn } from './ApiErrors';
 
 /** "SUCCESS" is "success". */
 export const withPlainOutcome = (answer: unknown): unknown =>
@@ -9,13 +10,14 @@ export const withPlainOutcome = (answer: unknown): unknown =>
     : answer;
 
 /**
- * The back end says no by a status, or with status 200 and an outcome other than "success". What asks for
- * something more is no refusal: a bank's page, a CVV, dishes that have sold out; nor is a basket.
+ * The back end says no by a status, or with status 200, an outcome other than "success" and the reason.
+ * What asks for something more is no refusal: a bank's page, a CVV, dishes that have sold out; nor is a
+ * basket. Without a reason the worker has words of its own.
  */
 export function refusesInWords(answer: unknown): boolean {
   if (!isRecord(answer) || !isNonEmptyString(answer.outcome)) return false;
-  const { outcome, message, error, errors, url, basket } = answer;
-  if (outcome === Constants.SUCCESS || outcome === Constants.CHALLENGED) return false;
-  if (url || basket || isRecord(message)) return false;
-  return outcome === Constants.FAILED || Boolean(message || error || errors);
+  const { outcome, url, basket, missing_items } = answer;
+  const isAnswered = outcome === Constants.SUCCESS || outcome === Constants.CHALLENGED;
+  if (isAnswered || url || basket || isArrayNonEmpty(missing_items)) return false;
+  return reasonIn(answer) !== undefined;
 }

@@ -19,6 +19,8 @@ const cases: readonly [Name, unknown, readonly unknown[]][] = [
   ['isEmptyObject', false, [{ a: undefined }]],
   ['isFloat', false, [2, '2.5', NaN]],
   ['isValidDateString', false, ['0000-00-00 00:00:00', 5, 'null']],
+  ['isOff', true, [false, 0, '0', 'NO']],
+  ['isOff', false, [true, 1, 'OK', '', null, undefined]],
   ['boolValue', true, [true, 1, 'YES', '1', 'ENABLED']],
   ['boolValue', false, [false, 0, 'NO', '0', 'DISABLED', null, undefined]],
   ['isPriceZero', true, [undefined, 'null', '', '0.00', 0]],

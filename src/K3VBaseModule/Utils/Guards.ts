@@ -153,6 +153,10 @@ export function boolValue(value: unknown): boolean {
   return ['YES', 'TRUE', 'ENABLED', '1'].includes(value.toUpperCase());
 }
 
+/** For what goes on unless the service says no: a missing or unknown value isn't off. */
+export const isOff = (value: unknown): boolean =>
+  ['NO', 'FALSE', 'DISABLED', '0'].includes(String(value).toUpperCase());
+
 /** Only lists pass; every other value gives the fallback. */
 export const safeValue = <Value, Fallback>(
   value: Value,

@@ -25,8 +25,6 @@ export const withFlags = (fields: Fields | Missing): Fields =>
     ...field,
     required: boolValue(field.required),
     isEnabled: boolValue(field.isEnabled),
-    showCustomerReceipt: boolValue(field.showCustomerReceipt),
-    showClientReceipt: boolValue(field.showClientReceipt),
   }));
 
 export const isCustomFieldsDataVisible = (fields: Fields | Missing): boolean =>

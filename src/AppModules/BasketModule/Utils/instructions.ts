@@ -78,7 +78,7 @@ export function getInstuctionTitleText(
 const HEADING = new RegExp(`${INSTRUCTION}:\\s*`);
 
 /** Notes may lose their own last signs too: nobody can tell whose they are. */
-const withoutEnd = (notes: string) => notes.replace(/[\s.,;:|/•·–—-]+$/, '');
+const withoutEnd = (notes: string) => notes.replace(/(<br ?\/?>|[^\p{L}\p{M}\p{N}])+$/iu, '');
 
 /** The service writes the answers to the takeaway's questions behind the customer's instruction. */
 export function extractBasketCommands<

@@ -5,7 +5,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { typography } from '#/K3VBaseModule/UI/Theme/typography';
-import { plainFigure } from '#/K3VBaseModule/Utils/Formatting';
+import { currencyValue, plainFigure } from '#/K3VBaseModule/Utils/Formatting';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { AccordionItem } from './AccordionItem';
 
@@ -22,7 +22,10 @@ export function ConfigAccordion({ additionalPointsData, currency }: ConfigAccord
   const { valuePerPoint, pointsPerValueToRedeem, redeemAt } = additionalPointsData ?? {};
   const fill = texts.formatString;
   const lines = [
-    [texts.EARN_POINTS, fill(texts.POINT_GAIN, plainFigure(valuePerPoint ?? ''), currency)],
+    [
+      texts.EARN_POINTS,
+      fill(texts.POINT_GAIN, valuePerPoint ? currencyValue(valuePerPoint, '', 2) : '', currency),
+    ],
     [
       texts.SPEND_POINTS,
       fill(texts.POINT_SPEND, plainFigure(pointsPerValueToRedeem ?? ''), currency),

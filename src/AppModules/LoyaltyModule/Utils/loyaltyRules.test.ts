@@ -54,6 +54,7 @@ const CATEGORIES = [{ id: 5, name: 'Birthday' }];
 it.each([
   [{ total: '12.50' }, CATEGORIES, '£12.50'],
   [{ total: '12.50' }, [], ''],
+  [{ total: '0.00' }, CATEGORIES, '£0.00'],
   [{ category_id: 5, comments: 'Gift' }, CATEGORIES, 'Birthday'],
   [{ category_id: '5', comments: 'Gift' }, CATEGORIES, undefined],
 ])('names what the row %j was for', (row, categories, text) => {

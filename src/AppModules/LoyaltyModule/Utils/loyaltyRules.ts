@@ -35,10 +35,9 @@ export function getOrderValuePointsTransactions(
   categories: Categories,
 ): string | undefined {
   if (!row || !categories?.length) return '';
-  if (!isPriceZero(row.total)) return `${currency ?? ''}${getRoundedAmount(row.total)}`;
-  return row.category_id && row.comments
-    ? getLoyaltyTransactionText(row.category_id, categories)
-    : undefined;
+  if (isPriceZero(row.total) && row.category_id && row.comments)
+    return getLoyaltyTransactionText(row.category_id, categories);
+  return isValidString(row.total) ? `${currency ?? ''}${getRoundedAmount(row.total)}` : undefined;
 }
 
 export const isAdvanceLoyaltySchemeForceMigration = (status: unknown): boolean =>

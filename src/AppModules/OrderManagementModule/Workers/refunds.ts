@@ -116,7 +116,9 @@ export const makeRefundRequest = oncePerOrder(function* ({
 }: ReturnType<typeof submitMissingItemAction>) {
   const claim = { orderId, missingItems };
   try {
-    yield* apiCall(OrderManagementNetwork.refundRequestCall, claim);
+    const answer = yield* apiCall(OrderManagementNetwork.refundRequestCall, claim);
+    // It need not say that it has taken the claim.
+    if ((answer?.outcome ?? 'success') !== 'success') throw unreadableAnswer();
   } catch (failure) {
     yield* beside(tellOfFailedClaim, failure);
     if (!isUnanswered(failure)) return;

@@ -2,7 +2,7 @@ import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementCo
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
-import { boolValue, isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isOff, isValidString, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { readTime, type TimeValue } from '#/K3VBaseModule/Utils/TimeValue';
 import type { DisabledInterval, NextSlots, OpenHours } from '../PreorderModels';
 import { checkIsASAPPossible } from './checkIsASAPPossible';
@@ -49,7 +49,7 @@ export function isSelectedSlotValid({
 }: SlotQuestion & { readonly selectedSlot: Text; readonly preOrderDateOnly?: boolean }): boolean {
   const chosen = isValidString(selectedSlot) && splitSlotAndDateFromSelectedSlot(selectedSlot);
   // A takeaway may stop taking orders for later while somebody holds a time.
-  if (!chosen || !boolValue(question.preorderData?.preorder ?? true)) return false;
+  if (!chosen || isOff(question.preorderData?.preorder)) return false;
   const { date, slot } = chosen;
   const day = { ...question, date };
   if (!isPreorderAvailableForADate(day)) return false;
@@ -73,7 +73,7 @@ function* daysBetween(first: string, last: Text) {
 
 /** The first day with times, from one on. */
 export function firstBookableDay(question: SlotQuestion, from: string) {
-  if (!boolValue(question.preorderData?.preorder ?? true)) return null;
+  if (isOff(question.preorderData?.preorder)) return null;
   for (const date of daysBetween(from, question.preorderData?.endDate)) {
     const slots = checkAvailabilityAndGenerateSlots({ ...question, date });
     if (slots.length > 0) return { date, slots };

@@ -26,7 +26,7 @@ import {
 } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { beside, besideLate } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { isOff } from '#/K3VBaseModule/Utils/Guards';
 import {
   mergeAccountInitiatedAction,
   onClickMergeCancelButton,
@@ -91,7 +91,7 @@ function* areOthersGone() {
   const accounts = (yield* select(selectAssociatedAccounts)) ?? [];
   for (const email_id of accounts) {
     const answer = yield* apiCall(AuthNetwork.makeGetEmailLookUpCall, { email_id });
-    if (answer?.outcome !== Constants.SUCCESS || boolValue(answer.existing ?? true)) return false;
+    if (answer?.outcome !== Constants.SUCCESS || !isOff(answer.existing)) return false;
   }
   return accounts.length > 0;
 }

@@ -25,6 +25,7 @@ import { logPaymentCancelled } from './checkoutLogs';
 import { endFailedPayment } from './endFailedPayment';
 import { handlePaymentRedirection } from './handlePaymentRedirection';
 import { failureRecord } from './paymentRecords';
+import { paymentRefusal } from './sendPayment';
 import { swipeBack } from './swipeBack';
 import { offerWithoutMissing } from './validatePaymentResponse';
 
@@ -77,8 +78,12 @@ function* endMissingPage(order: PaidOrder, answer: PaymentAnswer | Missing) {
     yield* handlePaymentRedirection({ response, order });
     return;
   }
-  const message = answer?.message || LOCALIZATION_STRINGS.TRANSACTION_CANCELLED;
-  yield* endWithoutPage(order, { message }, { errorMessage: 'Invalid payment url' });
+  const reason = answer?.message;
+  const error =
+    typeof reason === 'string' && reason
+      ? paymentRefusal(reason)
+      : { message: LOCALIZATION_STRINGS.TRANSACTION_CANCELLED };
+  yield* endWithoutPage(order, error, { errorMessage: 'Invalid payment url' });
 }
 
 function* openPage(url: string) {

@@ -1,12 +1,15 @@
 import type { PaymentAnswer } from '#/AppModules/BasketModule/BasketPaymentModels';
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
+import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import type { ApiError } from '#/K3VBaseModule/Network/NetworkModels';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
+import { isValidObject } from '#/K3VBaseModule/Utils/Guards';
 import { endFailedPayment } from './endFailedPayment';
 
 type Payment = Omit<Parameters<typeof endFailedPayment>[0], 'error'>;
 
-/** An answer that tells nothing but a reason. */
+/** An answer that says no, and nothing more. */
 export const paymentRefusal = (message: string): ApiError => ({
   type: 'API_ERROR',
   message,
@@ -18,8 +21,9 @@ export const paymentRefusal = (message: string): ApiError => ({
 export function readPayment(answer: PaymentAnswer | Missing): PaymentAnswer {
   const { outcome, url, message } = answer ?? {};
   if (!answer || !(outcome || url || message)) throw unreadableAnswer();
-  if (outcome || url || typeof message !== 'string') return answer;
-  throw paymentRefusal(message);
+  const mayBePlaced = outcome && outcome !== Constants.FAILED;
+  if (mayBePlaced || url || isValidObject(message)) return answer;
+  throw paymentRefusal(message || LOCALIZATION_STRINGS.PAYMENT_FAILED);
 }
 
 /** Gives nothing when it failed: then the payer knows why, or sees the order that stands all the same. */

@@ -20,6 +20,7 @@ import { isCustomerApp, isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { appBase } from '../AppNetwork';
+import { flagOf } from './flagOf';
 import { switchesOf } from './webConfiguration';
 
 type Switches = AppConfiguratorState | null | undefined;
@@ -71,6 +72,14 @@ function skipRules(switches: AppConfiguratorState): AppConfiguratorState {
     : {};
 }
 
+/** Others are counts and words. */
+const isFlag = (name: string) => typeof Reflect.get(APP_CONFIGURATOR_DEFAULTS, name) === 'boolean';
+
+const withFlags = (switches: AppConfiguratorState): AppConfiguratorState =>
+  Object.fromEntries(
+    Object.entries(switches).map(([name, value]) => [name, isFlag(name) ? flagOf(value) : value]),
+  );
+
 /**
  * The app's own file wins over the general one, that over the site's features, those over the built-in
  * values, and all over what was stored.
@@ -85,7 +94,7 @@ export function mergeSwitches(
   const base = general
     ? { ...stored, ...APP_CONFIGURATOR_DEFAULTS, ...ofSite, ...general }
     : stored;
-  const switches = { ...base, ...own };
+  const switches = withFlags({ ...base, ...own });
   return { ...switches, ...skipRules(switches), server_update: true };
 }
 

@@ -20,6 +20,7 @@ import { selectBusinessType, selectClientType } from '#/K3VBaseModule/Selectors/
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { getTakeawayCountryId } from '#/K3VBaseModule/Utils/Postcodes';
 import { appBase } from '../AppNetwork';
+import { flagOf } from './flagOf';
 
 interface GatesOf {
   readonly countryID: number;
@@ -55,15 +56,12 @@ export function* setDefaultFeatureGateIfNotAvailable() {
   if (!held) yield* updateLocalFeatureGate(Number(DEFAULT_FEATURE_GATE_ID));
 }
 
-const FLAGS: Readonly<Record<string, boolean>> = { 0: false, 1: true };
-
-/** Everybody reads `enable` as true or false; the file may say "0" or 1. */
 const withFlags = (gates: FeatureGateSet | undefined) =>
   gates &&
   Object.fromEntries(
     Object.entries(gates).map(([name, gate]) => [
       name,
-      gate && { ...gate, enable: FLAGS[String(gate.enable)] ?? gate.enable },
+      gate && { ...gate, enable: flagOf(gate.enable) },
     ]),
   );
 

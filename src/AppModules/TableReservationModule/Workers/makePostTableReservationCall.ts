@@ -1,3 +1,4 @@
+import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { showFailedPress, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { keyInFront } from '#/K3VBaseModule/Navigation/NavigationService';
@@ -17,7 +18,8 @@ export function* makePostTableReservationCall(
   yield* put(tableBookingLoader(true));
   try {
     const reply = yield* apiCall(TableReservationNetwork.makePostTableReservationCall, action);
-    if (reply) {
+    // It need not say that it has taken the booking.
+    if (reply && (reply.outcome ?? Constants.SUCCESS) === Constants.SUCCESS) {
       yield* put(postTableReservationSuccessAction(true));
       // Without the word of it, who has left the form, be it for a new one, would book again.
       if (keyInFront() !== sentFrom) showInfoMessage(LOCALIZATION_STRINGS.BOOKING_CONFIRMATION);

@@ -32,7 +32,7 @@ import { selectIsGuestUser } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
 import { getCurrentMoment } from '#/K3VBaseModule/Utils/Dates';
-import { boolValue, isValidDateString } from '#/K3VBaseModule/Utils/Guards';
+import { isOff, isValidDateString } from '#/K3VBaseModule/Utils/Guards';
 import { selectPaymentDisabledSelector } from '../../CheckoutSelectors';
 import { showPaymentErrorToast } from '../paymentErrorToast';
 import { reportPaymentErrorWithToast } from '../reportPaymentError';
@@ -108,7 +108,7 @@ export function* isPayable({ order }: PressedPayment) {
 export function* keepsItemRules({ order }: PressedPayment) {
   if (!(yield* select(selectStoreBasedItemRulseData))) return true;
   const answer = yield* apiCall(BasketNetwork.makeValidateTaggedItem, { cartId: order.id });
-  if (answer?.outcome !== Constants.SUCCESS || boolValue(answer.data?.status ?? true)) return true;
+  if (answer?.outcome !== Constants.SUCCESS || !isOff(answer.data?.status)) return true;
   yield* reportPaymentErrorWithToast(answer.data?.message, order);
   return false;
 }
