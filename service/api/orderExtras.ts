@@ -8,7 +8,11 @@ import type { Api } from '../endpoints.ts';
 import { bodyOf, text } from '../input.ts';
 import { checkOwner } from '../payments/checks.ts';
 
-const flag = v.nullish(v.boolean(), false);
+/** Comes back as the app was told it: as true, 1 or "1". */
+const flag = v.pipe(
+  v.nullish(v.union([v.boolean(), v.number(), v.string()]), false),
+  v.transform((value) => ['true', '1'].includes(String(value))),
+);
 
 /** To a takeaway's own questions. */
 export const CustomerAnswers = v.array(

@@ -229,3 +229,12 @@ it('a basket whose lines come as null has been emptied', async () => {
   await act(app, viewBasketAction());
   expect(app.banners).toEqual([enGb.APP_CLEAR_BASKET]);
 });
+
+it('whoever has just read another message is told all the same that his basket was emptied', async () => {
+  const app = await atCheckout();
+  const { showErrorMessage } = await import('#/K3VBaseModule/Messages/FlashMessages');
+  showErrorMessage('Choose a tip');
+  changeElsewhere(app, { lines: [] });
+  await act(app, viewBasketAction());
+  expect(app.banners).toEqual(['Choose a tip', enGb.APP_CLEAR_BASKET]);
+});

@@ -1,6 +1,6 @@
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   checkIfScreenInStack,
   getCurrentPageFromNavigation,
@@ -61,7 +61,7 @@ export function* clearBasketNavigationBack({ isFromReorder = false }: Partial<Li
   const cartID = yield* select(selectBasketID);
   yield* dropEmptiedBasket();
   if (!cartID) return;
-  showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
+  forceErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
 
   if (BASKET_PAGES.includes(page)) yield* leave(page, params, isFromReorder);
   yield* beside(filterMenu);

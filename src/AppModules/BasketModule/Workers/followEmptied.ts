@@ -1,6 +1,6 @@
 import { selectIsEarlierBasketHeld } from '#/AppModules/OrderManagementModule/Utils/earlierBasket';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   getCurrentPageFromNavigation,
   handleGoBack,
@@ -32,6 +32,6 @@ export function* followEmptied(wasFilled = true) {
   }
   // A group goes on without dishes, but has no basket to look at.
   if (!['basket', 'checkout'].includes(getCurrentPageFromNavigation())) return;
-  showErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
+  forceErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
   backToMenuOnbasketReset((yield* select(selectStoreOfBasket)) ?? {});
 }
