@@ -118,11 +118,16 @@ const HABITS: readonly Readonly<Record<string, Habit>>[] = [
 /** The names of its habits; without any, the service speaks as the local one does. */
 export type Dialect = readonly string[];
 
-/** None, few or many: some faults show only by themselves, others only together. */
+/**
+ * None, few or many: some faults show only by themselves, others only together. How it refuses shows only
+ * where it does, so it may do that in words in half of all walks.
+ */
 export function drawDialect(random: Random): Dialect {
   const chance = random.pick([0, 0.2, 0.7]) ?? 0;
   return HABITS.flatMap((row) =>
-    random.happens(chance) ? (random.pick(Object.keys(row)) ?? []) : [],
+    random.happens('refuses in words' in row ? 0.5 : chance)
+      ? (random.pick(Object.keys(row)) ?? [])
+      : [],
   );
 }
 

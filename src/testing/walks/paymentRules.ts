@@ -13,9 +13,16 @@ export const paymentRules = {
   },
 
   'a refusal is followed by a way out': (world, { refusal, isDisturbed }) => {
+    if (!refusal || isDisturbed) return;
     // Some name it, and it is for the customer to take.
-    if (refusal && !isDisturbed && !/You can choose/.test(refusal))
-      expect(refusal).not.toBe(world.refusal);
+    if (!/You can choose/.test(refusal)) expect(refusal).not.toBe(world.refusal);
+    // Other times are offered once the app knows that the takeaway has closed.
+    const { app } = world;
+    const store = world.cart()?.store;
+    if (store && /closed/.test(refusal) && world.showsOwnTakeaway())
+      expect(app.store.getState().appState.storeConfigResponse?.store_status).toMatchObject(
+        app.service.backEnd.settings.takeaway(store).store_status,
+      );
   },
 
   'what is paid is what the page said': (_, { payment, said }) => {

@@ -62,6 +62,16 @@ export const paying = {
     go: pay,
     changes: EVERYTHING,
   },
+  'pays as the takeaway closes': {
+    weight: 8,
+    isPossible: (world) =>
+      world.place() === 'checkout' && world.showsOwnTakeaway() && world.offers(PAY),
+    async go(world, random) {
+      world.closeTakeaway();
+      await pay(world, random);
+    },
+    changes: EVERYTHING,
+  },
   'pays from the basket': {
     weight: 8,
     isPossible: (world) => world.place() === 'basket' && world.offers(PAY),
