@@ -22,7 +22,7 @@ export interface MenuSchedule {
   readonly end_time?: Text;
 }
 
-/** When a category, a subcategory or an item is sold. Of the flags only 1 is on. */
+/** When a category, a subcategory or an item is sold. Of the flags only the number 1 is on. */
 export interface MenuAvailability extends Readonly<Partial<Record<Weekday, LooseNumber>>> {
   readonly delivery?: LooseNumber;
   /** Dine-in goes by this too. */

@@ -44,6 +44,8 @@ export const choiceRules = {
         !told.has(name) &&
         !(name === 'time' && hasPassed(before.time, after.time)) &&
         !(name === 'coupon' && hasOldCoupon) &&
+        // Only what is delivered has one.
+        !(name === 'address' && before.orderType !== after.orderType) &&
         !(isAtDoor && (name === 'orderType' || name === 'address')),
     );
     // How a group is ordered is its creator's choice, and on a slow line he is let in late.

@@ -38,9 +38,6 @@ const flagOfDay = (entry: MenuAvailability, day: string) => entry[day as Weekday
 const isInSchedule = (entry: MenuAvailability, moment: Moment) =>
   !entry.schedule || (filterScheduleByDate(entry, moment) && filterScheduleByTime(entry, moment));
 
-/** The service writes its flags as numbers or as texts. */
-export const isOn = (flag: LooseNumber | Missing) => String(flag) === '1';
-
 /** Whether a category or a subcategory is sold. */
 export const isValidMenuItem = (
   entry: MenuAvailability,
@@ -48,9 +45,14 @@ export const isValidMenuItem = (
   day: string,
   moment?: Moment,
 ): boolean =>
-  isOn(flagOfType(entry, orderType)) && isOn(flagOfDay(entry, day)) && isInSchedule(entry, moment);
+  flagOfType(entry, orderType) === 1 && flagOfDay(entry, day) === 1 && isInSchedule(entry, moment);
 
-/** The items that are sold. Most have no weekday flags, and are sold on every day. */
+const isOn = (flag: LooseNumber | Missing) => String(flag) === '1';
+
+/**
+ * The items that are sold. Most have no weekday flags, and are sold on every day. The flags of those that
+ * don't come from the menu may be texts.
+ */
 export const filterArray = <Item extends MenuAvailability>(
   items: readonly Item[] | Missing,
   orderType: Text,
@@ -65,7 +67,7 @@ export const filterArray = <Item extends MenuAvailability>(
       isInSchedule(item, moment),
   );
 
-/** For items outside the filtered menu. */
+/** For items outside the filtered menu, whose flags may come as texts. */
 export function isItemAvailableForSelectedOrderType(
   orderType: Text,
   collection: LooseNumber | Missing,

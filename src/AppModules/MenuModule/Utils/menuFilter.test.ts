@@ -55,12 +55,11 @@ it.each([
   expect(filterScheduleByDate({ schedule }, at(time, zone))).toBe(expected);
 });
 
-it('keeps what is on, as a number or a text, and a category that has lost all its items', () => {
+it('keeps what is on by the number 1, and a category that has lost all its items', () => {
   const menuData = [
     category('Both'),
     category('Delivered', { collection: 0 }),
-    category('As text', { collection: '1', friday: '1' }),
-    category('Off as text', { collection: '0' }),
+    category('As text', { collection: '1' }),
     category('Not today', { friday: 0 }),
     category('Hollow', {}, { friday: undefined }),
     { ...ON, name: 'Bare', subcat: [] },
@@ -69,7 +68,6 @@ it('keeps what is on, as a number or a text, and a category that has lost all it
   const { data, freeItems } = filterCurrentMenu({ ...FRIDAY, menuData, orderType: 'Collection' });
   expect(data.map(({ name, subcat }) => [name, subcat?.length])).toEqual([
     ['Both', 1],
-    ['As text', 1],
     ['Hollow', 0],
   ]);
   expect(freeItems).toMatchObject([{ id: 'FREE' }]);
@@ -99,7 +97,7 @@ it('lends pictures upwards, also that of an item which is not sold', () => {
   ]);
 });
 
-it('counts the text "1" for the order types and for the layout', () => {
+it('counts the text "1" for the order types, but not for the layout', () => {
   const menuResponse = [
     category('As text', { delivery: '1', collection: 0 }),
     category('Pictured', { delivery: 0 }, {}, { image: 'dish.png' }),
@@ -107,7 +105,7 @@ it('counts the text "1" for the order types and for the layout', () => {
   const given = { ...FRIDAY, orderType: 'collection', twoColumnImageThreshold: 100 };
   expect(getMenuAvailability({ ...given, menuResponse })).toEqual({
     menuAvailable: { delivery: true, collection: true },
-    showTwoColumnLayout: false,
+    showTwoColumnLayout: true,
   });
   expect(getMenuAvailability({ ...given, menuResponse: null }).showTwoColumnLayout).toBe(false);
 });

@@ -3,7 +3,7 @@ import type { TimeValue } from '#/K3VBaseModule/Utils/Dates';
 import { isArrayNonEmpty, isValidString, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { FREE } from '../MenuConstants';
 import type { MenuCategory, MenuEntry, MenuItemRecord, MenuSubcategory } from '../MenuModels';
-import { filterArray, isOn, isValidMenuItem } from './availability';
+import { filterArray, isValidMenuItem } from './availability';
 
 /** How and when the customer orders. */
 export interface Occasion {
@@ -103,10 +103,11 @@ export function getMenuAvailability({
   readonly twoColumnImageThreshold: LooseNumber;
 }) {
   const categories = safeArray(menuResponse).filter(Boolean);
+  // Unlike in the filter, the text "1" counts here.
   const serves = (flag: 'delivery' | 'collection') =>
-    categories.some((category) => isOn(category[flag]));
+    categories.some((category) => String(category[flag]) === '1');
   const offered = categories.filter(
-    ({ delivery, collection }) => isOn(delivery) || isOn(collection),
+    ({ delivery, collection }) => delivery === 1 || collection === 1,
   );
   const pictured = offered.filter((category) => hasImage(category, occasion));
   return {

@@ -8,7 +8,6 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { ItemMap, MenuCategory, MenuItemRecord, ShownItem } from '../MenuModels';
-import { isOn } from './availability';
 
 export const getSummaryItems = (
   key: keyof OrderSummary,
@@ -24,7 +23,7 @@ export function getUpdatedPreviousOrderData(
   const flag = orderType?.toLowerCase() === ORDER_TYPE.DELIVERY ? 'delivery' : 'collection';
   return safeArray(pastItems).flatMap(({ id }) => {
     const item = menuItems?.[String(id)];
-    return item && isOn(item[flag]) ? { ...item, is_previous_order_item: true } : [];
+    return item?.[flag] === 1 ? { ...item, is_previous_order_item: true } : [];
   });
 }
 
