@@ -103,6 +103,10 @@ describe('the list', () => {
     fail(app, { mode: 'away', times: 1 });
     await act(app, getAddressAction());
     expect(look()).toBe('failed');
+    // Refused in words, it isn't known.
+    fail(app, { mode: 'replaced', body: { outcome: 'failed', message: 'Later' }, times: 1 });
+    await act(app, getAddressAction());
+    expect(look()).toBe('failed');
     // A service may write a list without rows as null.
     fail(app, { mode: 'replaced', body: { data: null }, delayMs: 1500, times: 1 });
     await act(app, getAddressAction());

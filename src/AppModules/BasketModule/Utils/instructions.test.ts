@@ -22,6 +22,7 @@ test.each(['不要 peanuts，谢谢！', '🚫 nuts', 'Allergic to 🥜', '👍'
 
 test.each([
   ['Instruction: Ring twice. Additional Info: Floor 2', 'Ring twice'],
+  ['Instruction: Gate code 45#<br>Additional Info: Floor 2', 'Gate code 45#'],
   ['Instruction: Ring twice.', 'Instruction: Ring twice.'],
   ['Additional Info: Floor 2', ''],
   [undefined, undefined],

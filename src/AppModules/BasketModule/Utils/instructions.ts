@@ -77,8 +77,8 @@ export function getInstuctionTitleText(
 
 const HEADING = new RegExp(`${INSTRUCTION}:\\s*`);
 
-/** Notes may lose their own last signs too: nobody can tell whose they are. */
-const withoutEnd = (notes: string) => notes.replace(/(<br ?\/?>|[^\p{L}\p{M}\p{N}])+$/iu, '');
+/** What may stand between notes and answers: nobody can tell whose a full stop is. */
+const BETWEEN = /(<br ?\/?>|[\s.,;:|/•·–—-])+$/i;
 
 /** The service writes the answers to the takeaway's questions behind the customer's instruction. */
 export function extractBasketCommands<
@@ -86,12 +86,14 @@ export function extractBasketCommands<
 >(basket: Basket): Basket {
   const [instruction = '', ...info] = basket?.comments?.split(`${ADDITIONAL_INFO}:`) ?? [];
   return info.length > 0
-    ? { ...basket, comments: withoutEnd(instruction.replace(HEADING, '')) }
+    ? { ...basket, comments: instruction.replace(HEADING, '').replace(BETWEEN, '') }
     : basket;
 }
+
+const withoutEnd = (notes: Text) => (notes ?? '').replace(/[^\p{L}\p{M}\p{N}]+$/u, '').trim();
 
 /** Whether the basket has these notes, but for signs at their end. */
 export const holdsNotes = (
   basket: { readonly comments?: Text } | null | undefined,
   notes: string,
-): boolean => withoutEnd(basket?.comments ?? '').trim() === withoutEnd(notes).trim();
+): boolean => withoutEnd(basket?.comments) === withoutEnd(notes);

@@ -10,20 +10,40 @@ import { followEmptied } from '#/AppModules/BasketModule/Workers/followEmptied';
 import { orderQueue } from '#/AppModules/BasketModule/Workers/orderQueue';
 import { storeBasket } from '#/AppModules/BasketModule/Workers/storeBasket';
 import { tellCart } from '#/AppModules/BasketModule/Workers/tellCart';
+import { resetGiftCardToInit } from '#/AppModules/GiftCardModule/GiftCardActions';
 import { BUSINESS_CRITICAL_EXCEPTIONAL_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { logNonFatalEvent } from '#/K3VBaseModule/Analytics/AnalyticsLog';
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { getBasketErrorMessage } from '#/K3VBaseModule/Messages/messageTexts';
+import { isRefused } from '#/K3VBaseModule/Network/ApiErrors';
 import { ERROR_CODE } from '#/K3VBaseModule/Network/NetworkConstants';
 import type { ApiError } from '#/K3VBaseModule/Network/NetworkModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { valueAt } from '#/K3VBaseModule/Utils/records';
+import { isEmptyObject } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual, valueAt } from '#/K3VBaseModule/Utils/records';
 import type { PaidOrder } from '../QuickCheckoutModels';
 import { handleInvalidCartSaga } from './handleInvalidCartSaga';
 import { selectIsHeld } from './paidOrder';
 import { swipeBack } from './swipeBack';
 
+/** A gift card that was withdrawn meanwhile would have each payment refused: then the order goes without. */
+function* tellWithCard(update: Parameters<typeof tellCart>[0]) {
+  const { gift_card } = update;
+  try {
+    return yield* tellCart(update);
+  } catch (refusal) {
+    if (!isRefused(refusal) || isEmptyObject(gift_card)) throw refusal;
+    const answer = yield* tellCart({ ...update, gift_card: {} });
+    // Another one may have been typed by now.
+    if (isDeepEqual(yield* select(selectGiftCardBlock), gift_card))
+      yield* put(resetGiftCardToInit());
+    showFailedPress(refusal);
+    return answer;
+  }
+}
+
 function* send(order: PaidOrder, data: BasketUpdateBody) {
-  const answer = yield* tellCart({
+  const answer = yield* tellWithCard({
     cartID: order.id,
     basketStoreID: order.storeId,
     data,

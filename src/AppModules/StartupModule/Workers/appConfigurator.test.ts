@@ -23,9 +23,9 @@ describe('the switches of the app', () => {
   });
 
   it('are read as "1" and 0 too, and counts stay', () => {
-    const own: object = { show_top10: '0', show_about_option: 1, [name]: 1 };
+    const own: object = { show_top10: '0', gift_card: 1, [name]: 1 };
     const merged = mergeOn('phone')(APP_CONFIGURATOR_DEFAULTS, {}, {}, own);
-    expect(merged).toMatchObject({ show_top10: false, show_about_option: true, [name]: 1 });
+    expect(merged).toMatchObject({ show_top10: false, gift_card: true, [name]: 1 });
   });
 
   const bySearch = { skip_location_with_search: true };

@@ -72,12 +72,15 @@ function skipRules(switches: AppConfiguratorState): AppConfiguratorState {
     : {};
 }
 
-/** Others are counts and words. */
-const isFlag = (name: string) => typeof Reflect.get(APP_CONFIGURATOR_DEFAULTS, name) === 'boolean';
+const COUNTS_WITHOUT_DEFAULT = ['item_rating_threshold_value', 'two_column_image_threshold'];
+
+const isCount = (name: string) =>
+  typeof Reflect.get(APP_CONFIGURATOR_DEFAULTS, name) === 'number' ||
+  COUNTS_WITHOUT_DEFAULT.includes(name);
 
 const withFlags = (switches: AppConfiguratorState): AppConfiguratorState =>
   Object.fromEntries(
-    Object.entries(switches).map(([name, value]) => [name, isFlag(name) ? flagOf(value) : value]),
+    Object.entries(switches).map(([name, value]) => [name, isCount(name) ? value : flagOf(value)]),
   );
 
 /**
