@@ -26,8 +26,9 @@ export const bank = {
     isPossible: (world) => bankPage.isOpen() && !world.screen.dialog() && !world.hasBadLine,
     async go(world, random) {
       const answer = random.pick(ANSWERS) ?? 'pay';
-      // The bank’s own page says what it takes.
+      // The bank’s own page says what it takes, and why it doesn't.
       if (world.payPress) world.payPress = { ...world.payPress, label: '' };
+      world.judgedPress = world.payPress;
       const { onAddress, onMessage } = bankPage.page();
       const next = await bankPage.send(world.app, { answer });
       onAddress?.(next);
