@@ -14,30 +14,20 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 const byStatus = (_: App) => {};
 const inWords = (app: App) => speak(app, ['refuses in words']);
-/** Not even an outcome. */
-function withReasonAlone(app: App) {
+/** The same refusals, written anew from their reasons. */
+const rewritten = (write: (reason: string) => Response) => (app: App) => {
   inWords(app);
   const { fetch } = app.service;
   app.service.fetch = async (request: Request) => {
     const answer = await fetch(request);
     const text = await answer.clone().text();
-    return text.startsWith('{"outcome":"failed"')
-      ? Response.json({ message: JSON.parse(text).message })
-      : answer;
+    return text.startsWith('{"outcome":"failed"') ? write(JSON.parse(text).message) : answer;
   };
-}
-
-function byFields(app: App) {
-  inWords(app);
-  const { fetch } = app.service;
-  app.service.fetch = async (request: Request) => {
-    const answer = await fetch(request);
-    const text = await answer.clone().text();
-    return text.startsWith('{"outcome":"failed"')
-      ? Response.json({ errors: { store: [JSON.parse(text).message] } }, { status: 422 })
-      : answer;
-  };
-}
+};
+const withReasonAlone = rewritten((message) => Response.json({ message }));
+const byFields = rewritten((reason) =>
+  Response.json({ errors: { store: [reason] } }, { status: 422 }),
+);
 
 it.each([
   ['by fields', byFields],
