@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,10 +6,18 @@ const config = getDefaultConfig(__dirname);
 // Nothing animates a whole list, and these two would load the lists with every first screen.
 const ANIMATED_LIST = /Animated\/components\/Animated(Flat|Section)List\.js$/;
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && ANIMATED_LIST.test(context.originModulePath) && /List$/.test(name)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// Each text of a page lies in an element of its own: see there.
+const TEXT = /react-native-web\/dist\/(cjs\/)?exports\/Text\/index\.js$/;
+const TEXT_ELEMENT = join(__dirname, 'src/platform/ui/textElement.tsx');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath: origin } = context;
+  if (platform === 'web' && ANIMATED_LIST.test(origin) && /List$/.test(name))
+    return { type: 'empty' };
+  if (platform === 'web' && TEXT.test(origin) && name.endsWith('/createElement'))
+    return { type: 'sourceFile', filePath: TEXT_ELEMENT };
+  return context.resolveRequest(context, name, platform);
+};
 
 // Without it, the workflow middleware is loaded twice, once in each module format.
 config.resolver.unstable_conditionsByPlatform.web.push('module');

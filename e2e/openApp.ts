@@ -9,6 +9,8 @@ import { type Flavour, KINDS, type Kind } from '../service/site/apps.ts';
 import { FRESH_START, freshStartPath } from '../service/site/freshStart.ts';
 import type { PositionName } from '../service/site/position.ts';
 import { builtApp, developedApp } from '../service/site/webApps.ts';
+import { olderBrowser } from './olderBrowser.ts';
+import { findBareTexts, translatePage } from './pageTexts.ts';
 
 export interface AppOptions {
   /** In place of the flavour's host: "gallery", or nothing for the start page. */
@@ -34,6 +36,8 @@ export interface AppOptions {
   readonly settings?: SettingValues;
   /** A site asks its visitor about cookies; otherwise he has answered before. */
   readonly asksAboutCookies?: boolean;
+  /** The browser translates the page; `TRANSLATED=1` does it for every test. */
+  readonly isTranslated?: boolean;
   /** Where the device is, or what keeps it from knowing; York without it. */
   readonly position?: PositionName;
 }
@@ -95,6 +99,7 @@ export async function openApp(options: AppOptions = {}) {
     timezoneId: process.env.TZ,
     hasTouch: platformWord !== 'web',
   });
+  await context.addInitScript(olderBrowser);
   // Far more than anything takes, also on a busy machine: only what never comes waits so long.
   context.setDefaultTimeout(60_000);
   // A site is dark only by the visitor's choice.
@@ -107,6 +112,9 @@ export async function openApp(options: AppOptions = {}) {
     });
   if (options.time) await context.clock.install({ time: options.time });
   else await context.addInitScript(moveClock, ahead);
+
+  await context.addInitScript(findBareTexts);
+  if (options.isTranslated ?? process.env.TRANSLATED) await context.addInitScript(translatePage);
 
   const page: Page = await context.newPage();
   const complaints: string[] = [];

@@ -37,6 +37,11 @@ const LANES: readonly (readonly Step[])[] = [
   [
     { name: 'web', work: async () => asCheck({ code: 0, output: await builtWeb() }) },
     { name: 'types', work: () => check(tool('tsc'), ['--noEmit']) },
+    // The functions that the oldest browsers and phones have.
+    {
+      name: 'older',
+      work: () => check(tool('tsc'), ['--noEmit', '--project', 'tsconfig.app.json']),
+    },
     { name: 'lint', work: () => check(tool('biome'), ['ci', '--colors=off']) },
     // Files and dependencies that nothing uses.
     {

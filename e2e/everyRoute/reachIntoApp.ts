@@ -29,7 +29,7 @@ export function reachIntoApp() {
   function find(isWanted: (fiber: Fiber) => unknown) {
     const fields = Object.entries(document.getElementById('root') ?? {});
     const container = fields.find(([name]) => name.startsWith('__reactContainer'))?.[1];
-    return below(container?.stateNode.current).find(isWanted);
+    return [...below(container?.stateNode.current)].find(isWanted);
   }
 
   const navigation = find(({ ref }) => ref?.current?.getRootState)?.ref?.current;
@@ -46,9 +46,12 @@ export function reachIntoApp() {
 
   const isLoader = (element: Element) => element.matches('[role=progressbar]:not([aria-valuenow])');
 
+  /** A page that is translated holds its texts in such elements. */
+  const isText = (node: Node) => node instanceof Text || node.nodeName === 'FONT';
+
   function isContent(element: Element) {
     const hasText = [...element.childNodes].some(
-      (node) => node instanceof Text && /[\p{L}\p{N}]/u.test(node.data),
+      (node) => isText(node) && /[\p{L}\p{N}]/u.test(node.textContent ?? ''),
     );
     return hasText ? !element.closest('h1') : element.matches('img, iframe, input, textarea');
   }

@@ -65,6 +65,16 @@ function changeScripts(folder: string, change: (text: string) => string) {
   }
 }
 
+/** Safari before 16.4 refuses a whole script for one look behind, which may be a library's. */
+function refuseLookBehind(text: string) {
+  const at = text.search(/\(\?<[=!]/);
+  if (at >= 0)
+    throw new Error(
+      `Older browsers know no look behind: ${text.slice(Math.max(0, at - 80), at + 80)}`,
+    );
+  return text;
+}
+
 /**
  * A copy of a build for pages that are left soon: on a machine that is busy with them, it pays neither
  * to compile what they never call nor to unpack.
@@ -148,7 +158,7 @@ export async function buildWeb(folder: string, onStart?: () => void): Promise<st
     packScripts(fresh, digest.slice(0, 10));
     splitFirstScript(fresh);
     nameLateScripts(fresh);
-    changeScripts(fresh, (text) => EARLY + text);
+    changeScripts(fresh, (text) => EARLY + refuseLookBehind(text));
     nameFontsByContent(fresh);
     await compressAll(fresh);
     writeFileSync(join(fresh, STAMP), digest);

@@ -124,7 +124,10 @@ export async function refresh() {
   ({ changes, examples } = answer);
   if (flavour !== listedFlavour) {
     listedFlavour = flavour;
-    sections = [...Map.groupBy(answer.groups, (group) => group.title)].map(createSection);
+    const titles = new Set(answer.groups.map((group) => group.title));
+    sections = [...titles].map((title) =>
+      createSection([title, answer.groups.filter((group) => group.title === title)]),
+    );
     list.replaceChildren(...sections.map(({ element }) => element));
     find();
   }

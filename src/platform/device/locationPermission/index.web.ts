@@ -12,9 +12,13 @@ const STATUS: Record<PermissionState, PermissionStatus> = {
 const ALLOW = 'Allow';
 const REFUSE = 'Don’t allow';
 
-const read = async () =>
-  (await playedDevice())?.access ??
-  STATUS[(await navigator.permissions.query({ name: 'geolocation' })).state];
+/** Safari 15 can't tell, and has to be asked. */
+async function readBrowser() {
+  const status = await navigator.permissions?.query({ name: 'geolocation' });
+  return STATUS[status?.state ?? 'prompt'];
+}
+
+const read = async () => (await playedDevice())?.access ?? readBrowser();
 
 /** A browser asks when the position is first read. */
 const askBrowser = () =>

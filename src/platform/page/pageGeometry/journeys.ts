@@ -2,12 +2,29 @@
 // the way may change its height.
 
 const LONGEST_MS = 1500;
+/** A scroll that begins or ends gently may show the same place for some. */
+const STILL_FRAMES = 10;
 const arrivals = new WeakMap<Element, Promise<void>>();
+
+function whenStill(scroller: Element, tell: () => void, before = -1, frames = 0) {
+  const place = scroller.scrollTop;
+  if (frames === STILL_FRAMES) tell();
+  else
+    requestAnimationFrame(() =>
+      whenStill(scroller, tell, place, place === before ? frames + 1 : 0),
+    );
+}
+
+function whenEnded(scroller: Element, tell: () => void) {
+  // Safari before 26 doesn't tell.
+  if ('onscrollend' in window) scroller.addEventListener('scrollend', tell, { once: true });
+  else whenStill(scroller, tell);
+}
 
 /** Call it as the smooth scroll begins; the answer tells of its end. */
 export function beginJourney(scroller: Element): Promise<void> {
   const arrival = new Promise<void>((resolve) => {
-    scroller.addEventListener('scrollend', () => resolve(), { once: true });
+    whenEnded(scroller, resolve);
     setTimeout(resolve, LONGEST_MS);
   });
   arrivals.set(scroller, arrival);

@@ -25,8 +25,9 @@ export function holdPage() {
 
 /** The build that the server has now; nothing when it isn't there, or this page is of that build. */
 async function findOtherBuild() {
-  const signal = AbortSignal.timeout(PATIENCE_MS);
-  const answer = await fetch(location.href, { cache: 'no-store', signal });
+  const patience = new AbortController();
+  setTimeout(() => patience.abort(), PATIENCE_MS);
+  const answer = await fetch(location.href, { cache: 'no-store', signal: patience.signal });
   const [, build] = FIRST_SCRIPT.exec(await answer.text()) ?? [];
   return build && !document.querySelector(`script[src="${build}"]`) ? build : undefined;
 }
@@ -48,7 +49,7 @@ async function renew() {
     if (!build || known.includes(build) || !mayReload()) return;
     sessionStorage.setItem(KEY, `${known} ${build}`);
     // A screen opens again by its address, and so does all that a start brings.
-    if (!isScreenAwaited && navigator.userActivation?.hasBeenActive)
+    if (!isScreenAwaited && navigator.userActivation?.hasBeenActive !== false)
       sessionStorage.setItem(LOST_PRESS, 'true');
   } catch {
     // Without a server it would be lost, and without storage nothing would end the reloads.

@@ -23,6 +23,14 @@ function runIn({ defaultView }: Document, script: string) {
   defaultView.setTimeout(script);
 }
 
+function wholeAddress(address: string, base: string) {
+  try {
+    return new URL(address, base).href;
+  } catch {
+    return address;
+  }
+}
+
 /** Links go by what the app answers; those to a place on the same page aren't asked about. */
 function askForLinks(
   page: Document,
@@ -33,8 +41,7 @@ function askForLinks(
     const link = (event.target as Element | null)?.closest('a[href]');
     const address = link?.getAttribute('href') ?? '';
     if (!link || address.startsWith('#')) return;
-    const whole = URL.parse(address, base ?? page.baseURI)?.href ?? address;
-    if (!mayGo(unreached(whole))) event.preventDefault();
+    if (!mayGo(unreached(wholeAddress(address, base ?? page.baseURI)))) event.preventDefault();
   });
 }
 
