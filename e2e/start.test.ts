@@ -45,3 +45,12 @@ test('a browser that is to keep nothing shows a menu and fills a basket', async 
   await page.getByRole('button', { name: /^ADD 3.50/ }).click();
   await page.getByRole('status').filter({ hasText: 'Basket: 1 Item 3.50' }).waitFor();
 });
+
+test('a browser that is too old says so, and starts nothing', async () => {
+  await using app = await openApp({ platformWord: 'web' });
+  await app.page.addInitScript('delete Array.prototype.findLast');
+  await app.page.reload();
+  await app.page.getByText('This browser is too old').waitFor();
+  assert.equal(await app.page.locator('#root').count(), 0);
+  assert.deepEqual(app.complaints, []);
+});
