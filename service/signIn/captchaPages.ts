@@ -24,7 +24,8 @@ export function addCaptchaPages(api: Api, { captcha }: BackEnd) {
         </div>`,
       `${TELL}
       tell({ event: 'challenge' });
-      document.addEventListener('click', ({ target: { value } }) => {
+      document.addEventListener('click', ({ target }) => {
+        const value = target.closest('button')?.value;
         if (value) tell(value === 'pass' ? ${inScript(pass)} : { event: value });
       });
       addEventListener('keydown', ({ key }) => {
