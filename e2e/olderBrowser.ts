@@ -17,7 +17,6 @@ const NEWER = {
   Map: 'groupBy',
   'Map.prototype': 'getOrInsert getOrInsertComputed',
   Math: 'f16round sumPrecise',
-  'Navigator.prototype': 'permissions',
   Object: 'groupBy',
   Promise: 'try withResolvers',
   RegExp: 'escape',

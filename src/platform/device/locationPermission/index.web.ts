@@ -12,22 +12,26 @@ const STATUS: Record<PermissionState, PermissionStatus> = {
 const ALLOW = 'Allow';
 const REFUSE = 'Don’t allow';
 
-/** Safari 15 can't tell, and has to be asked. */
+/** Safari 15 tells it only in answer to the question. */
+let answer: PermissionStatus = 'denied';
+
 async function readBrowser() {
   const status = await navigator.permissions?.query({ name: 'geolocation' });
-  return STATUS[status?.state ?? 'prompt'];
+  return status ? STATUS[status.state] : answer;
 }
 
 const read = async () => (await playedDevice())?.access ?? readBrowser();
 
 /** A browser asks when the position is first read. */
-const askBrowser = () =>
-  new Promise<PermissionStatus>((resolve) => {
+async function askBrowser() {
+  answer = await new Promise<PermissionStatus>((resolve) => {
     navigator.geolocation.getCurrentPosition(
       () => resolve('granted'),
       ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
     );
   });
+  return answer;
+}
 
 async function ask() {
   const played = await playedDevice();
