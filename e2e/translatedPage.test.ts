@@ -26,3 +26,23 @@ for (const width of [390, 1280])
     await eventually(async () => assert.equal(await total.last().innerText(), '6.00'));
     assert.deepEqual(complaints, []);
   });
+
+test('a translated page halves both prices of a topping', async () => {
+  await using app = await openApp({
+    flavour: 'customer',
+    platformWord: 'web',
+    path: '/order-now',
+    settings: { 'takeaways.tavola.DUAL_PRICE': 'ENABLED' },
+    isTranslated: true,
+  });
+  const { page, complaints } = app;
+  const topping = (price: RegExp) => page.getByRole('checkbox', { name: price });
+  await page.getByText('Margherita', { exact: true }).filter({ visible: true }).first().click();
+  await topping(/^Pepperoni.*1\.44 \/ 1\.50/).click();
+  await page
+    .getByRole('radio', { name: /^Left Half/ })
+    .first()
+    .click();
+  await topping(/^Pepperoni.*0\.72 \/ 0\.75/).waitFor();
+  assert.deepEqual(complaints, []);
+});

@@ -1,4 +1,4 @@
-import { Children, type ReactElement, type ReactNode } from 'react';
+import { Children, Fragment, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { unstable_createElement } from 'react-native';
 
 declare module 'react-native' {
@@ -18,6 +18,9 @@ type Part = ReturnType<typeof Children.toArray>[number];
 
 const isBare = (part: Part | undefined) => typeof part === 'string' || typeof part === 'number';
 
+const isFragment = (part: ReactNode): part is ReactElement<TextElementProps> =>
+  isValidElement(part) && part.type === Fragment;
+
 /** What stands side by side becomes one text, which readers then speak in one piece. */
 function joinTexts(children: ReactNode) {
   const parts: Part[] = [];
@@ -29,17 +32,24 @@ function joinTexts(children: ReactNode) {
   return parts;
 }
 
+/** One text, or elements. */
+function withoutBareTexts(children: ReactNode): ReactNode {
+  if (!Array.isArray(children) && !isFragment(children)) return children;
+  const parts = joinTexts(children);
+  if (parts.length === 1 && isBare(parts[0])) return parts[0];
+  return parts.map((part, index) => {
+    if (isBare(part)) return <span key={index}>{part}</span>;
+    if (!isFragment(part)) return part;
+    return <span key={part.key}>{withoutBareTexts(part.props.children)}</span>;
+  });
+}
+
 /**
  * A browser that translates the page puts elements of its own in place of the texts. React finds a text
  * again only where it is all that its element holds; beside something else, an old price would stay, or the
  * page would fail. `metro.config.js` gives this to all texts of the sites.
  */
 export default function createTextElement(tag: string, props: TextElementProps, options?: object) {
-  if (!Array.isArray(props.children)) return unstable_createElement(tag, props, options);
-  const parts = joinTexts(props.children);
-  const children =
-    parts.length === 1 && isBare(parts[0])
-      ? parts[0]
-      : parts.map((part, index) => (isBare(part) ? <span key={index}>{part}</span> : part));
+  const children = withoutBareTexts(props.children);
   return unstable_createElement(tag, { ...props, children }, options);
 }
