@@ -99,7 +99,6 @@ export async function openApp(options: AppOptions = {}) {
     timezoneId: process.env.TZ,
     hasTouch: platformWord !== 'web',
   });
-  await context.addInitScript(olderBrowser);
   // Far more than anything takes, also on a busy machine: only what never comes waits so long.
   context.setDefaultTimeout(60_000);
   // A site is dark only by the visitor's choice.
@@ -113,7 +112,11 @@ export async function openApp(options: AppOptions = {}) {
   if (options.time) await context.clock.install({ time: options.time });
   else await context.addInitScript(moveClock, ahead);
 
-  await context.addInitScript(findBareTexts);
+  // Both would change what is measured.
+  if (!process.env.MEASURED) {
+    await context.addInitScript(olderBrowser);
+    await context.addInitScript(findBareTexts);
+  }
   if (options.isTranslated ?? process.env.TRANSLATED) await context.addInitScript(translatePage);
 
   const page: Page = await context.newPage();

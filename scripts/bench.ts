@@ -16,6 +16,7 @@ await main(async () => {
 
   const webApp = await buildWeb(process.env.OUT ?? 'dist');
   process.env.BUILT_APP = webApp;
+  process.env.MEASURED = 'true';
   // One after the other, so that none slows another.
   for (const file of chosen) {
     const { default: measure }: { default: Measure } = await import(join(folder, file));
