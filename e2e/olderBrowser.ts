@@ -1,6 +1,7 @@
 /**
  * What Safari 15.4 or Chrome 109 lacks. What the app uses only where it is there stays, such as
  * `navigation` or `requestIdleCallback`, and `checkVisibility`, which tests use.
+ * `position.test.ts` takes away `navigator.permissions`.
  */
 const NEWER = {
   AbortSignal: 'any timeout',

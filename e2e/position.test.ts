@@ -36,26 +36,31 @@ test('the browser’s own position is used when it is chosen', async () => {
   assert.equal((await lookup).postDataJSON().latlng, '53.8,-1.55');
 });
 
-test('a browser that can’t tell whether it may know the position asks, and shows it on the map', async () => {
-  const path = '/delivery-address';
-  await using app = await openApp({
-    platformWord: 'web',
-    position: 'browser',
-    signedIn: DEMO_EMAIL,
-    path,
-  });
-  const { page } = app;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await page.context().grantPermissions(['geolocation']);
-  await page.context().setGeolocation({ latitude: 53.96, longitude: -1.08 });
-  await page.addInitScript('delete Navigator.prototype.permissions');
-  await page.reload();
+const SAFARIS = {
+  'can’t tell': 'delete Navigator.prototype.permissions',
+  'never tells': `Permissions.prototype.query = async () => ({ state: 'prompt' })`,
+};
 
-  await press('Add address');
-  await page.getByRole('searchbox').last().fill('12 Marygate');
-  await page.getByRole('button', { name: /^12 Marygate/ }).click();
-  await page.getByRole('radio', { name: 'Apartment' }).click();
-  await press('Edit the pin on the map');
-  await page.locator('.map-dot').waitFor();
-  assert.deepEqual(app.complaints, []);
-});
+for (const [habit, script] of Object.entries(SAFARIS))
+  test(`a browser that ${habit} whether the position is allowed shows it on the map`, async () => {
+    await using app = await openApp({
+      platformWord: 'web',
+      position: 'browser',
+      signedIn: DEMO_EMAIL,
+      path: '/delivery-address',
+    });
+    const { page } = app;
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({ latitude: 53.96, longitude: -1.08 });
+    await page.addInitScript(script);
+    await page.reload();
+
+    await press('Add address');
+    await page.getByRole('searchbox').last().fill('12 Marygate');
+    await page.getByRole('button', { name: /^12 Marygate/ }).click();
+    await page.getByRole('radio', { name: 'Apartment' }).click();
+    await press('Edit the pin on the map');
+    await page.locator('.map-dot').waitFor();
+    assert.deepEqual(app.complaints, []);
+  });

@@ -12,24 +12,26 @@ const STATUS: Record<PermissionState, PermissionStatus> = {
 const ALLOW = 'Allow';
 const REFUSE = 'Don’t allow';
 
-/** Safari 15 tells it only in answer to the question. */
-let answer: PermissionStatus = 'denied';
+/** Safari 15 can't tell, and newer ones may go on saying "prompt" once it is allowed. */
+let isAllowed = false;
 
 async function readBrowser() {
   const status = await navigator.permissions?.query({ name: 'geolocation' });
-  return status ? STATUS[status.state] : answer;
+  const state = status?.state ?? 'prompt';
+  return state === 'prompt' && isAllowed ? 'granted' : STATUS[state];
 }
 
 const read = async () => (await playedDevice())?.access ?? readBrowser();
 
 /** A browser asks when the position is first read. */
 async function askBrowser() {
-  answer = await new Promise<PermissionStatus>((resolve) => {
+  const answer = await new Promise<PermissionStatus>((resolve) => {
     navigator.geolocation.getCurrentPosition(
       () => resolve('granted'),
       ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'blocked' : 'granted'),
     );
   });
+  isAllowed = answer === 'granted';
   return answer;
 }
 
