@@ -18,9 +18,9 @@ test('a visitor who refuses to be counted isn’t, and isn’t asked again', asy
     },
     ['_visits', ...essentials],
   );
-  const main = page.getByRole('main');
-  const box = main.getByRole('checkbox');
-  const accept = main.getByRole('button', { name: 'Accept' });
+  const box = page.getByRole('main').getByRole('checkbox');
+  // The only one here: another, which allows everything, would take the press.
+  const accept = page.getByRole('button', { name: 'Accept' });
   await box.click();
   await accept.click();
   await page.getByText('Thanks! Your choice is saved.').first().waitFor();
@@ -68,6 +68,7 @@ test('the question leaves the tabs of a narrow site free, and falls to the foot 
   await page.getByText('View menu').first().click();
   await standsAt(740);
   await page.getByRole('button', { name: 'Manage settings' }).click();
+  await page.getByRole('link', { name: /cookies/i }).first().click();
   await standsAt(800);
 });
 

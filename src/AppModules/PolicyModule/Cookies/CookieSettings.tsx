@@ -68,7 +68,7 @@ export function CookieSettings({ children }: { readonly children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { groups, updatedAt } = useCookiePolicy();
   const [allowsAnalytics, setAllowsAnalytics] = useState(isAnalyticsAllowed);
-  // The banner, which allows everything, may be pressed on this page too.
+  // The banner, which allows everything, may be pressed on the page of a group's list.
   const hasAccepted = useAppSelector(isCookiesAcceptedFlag);
   const [hadAccepted, setHadAccepted] = useState(hasAccepted);
   if (hasAccepted !== hadAccepted) {
