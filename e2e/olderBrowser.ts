@@ -12,6 +12,7 @@ const NEWER = {
   Error: 'isError',
   'HTMLDialogElement.prototype': 'requestClose',
   'HTMLElement.prototype': 'hidePopover popover showPopover togglePopover',
+  'InputEvent.prototype': 'isComposing',
   Intl: 'DurationFormat',
   'Iterator.prototype': 'drop every filter find flatMap forEach map reduce some take toArray',
   JSON: 'isRawJSON rawJSON',

@@ -28,10 +28,13 @@ export function useTyping(value: string | undefined) {
   );
   function follow({ target, nativeEvent }: TextInputChangeEvent) {
     const field = target as unknown as HTMLInputElement;
-    const isComposing = Reflect.get(nativeEvent, 'isComposing') === true;
+    const inputType = Reflect.get(nativeEvent, 'inputType');
+    // Safari before 16.4 doesn't tell it; elsewhere one more such change follows the end.
+    const isComposing: boolean =
+      Reflect.get(nativeEvent, 'isComposing') ?? inputType === 'insertCompositionText';
     setTyped({ text: field.value, isComposing });
     if (isComposing) field.addEventListener('compositionend', endComposition, { once: true });
-    else keepCursor(field, Reflect.get(nativeEvent, 'inputType') === 'deleteContentBackward');
+    else keepCursor(field, inputType === 'deleteContentBackward');
   }
   return { shown, follow, leave: () => setTyped(undefined) };
 }
