@@ -208,6 +208,17 @@ it.each([
   },
 );
 
+it('whoever opens the basket before its first dish is refused reads why', async () => {
+  const { app, openBasket } = await atMenu('market', /^Night Owl Pizza$/);
+  const refusal = { mode: 'error', status: 422, message: 'Sold out.', delayMs: 1500 } as const;
+  app.service.local.setFault({ path: '/item/', ...refusal });
+  const dish = dishNamed(app, 'Fries');
+  app.store.dispatch(addOnItemButtonTappedAction(dish.id, 1, 'ADD', dish, false, []));
+  await app.pass(100);
+  expect(await openBasket()).not.toContain('basket');
+  expect(app.banners).toEqual(['Sold out.']);
+});
+
 it('an open basket is left once a press finds that another device has emptied it', async () => {
   const { app, world, addDish, openBasket } = await atMenu('market', /^Night Owl Pizza$/);
   for (let dishes = 0; dishes < 3; dishes++) await addDish();

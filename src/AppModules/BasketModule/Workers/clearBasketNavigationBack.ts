@@ -1,6 +1,6 @@
 import { filterMenu } from '#/AppModules/MenuModule/Workers/filterMenu';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
+import { forceErrorMessage, showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import {
   checkIfScreenInStack,
   getCurrentPageFromNavigation,
@@ -53,7 +53,10 @@ function* leave(page: string, params: unknown, isFromReorder: boolean) {
 }
 
 /** Drops the emptied basket and leads out of it. */
-export function* clearBasketNavigationBack({ isFromReorder = false }: Partial<LineChange>) {
+export function* clearBasketNavigationBack(
+  { isFromReorder = false }: Partial<LineChange>,
+  wasFilled = true,
+) {
   const page = getCurrentPageFromNavigation();
   const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
   if (page === 'quick_checkout_modal') handleGoBack();
@@ -61,7 +64,9 @@ export function* clearBasketNavigationBack({ isFromReorder = false }: Partial<Li
   const cartID = yield* select(selectBasketID);
   yield* dropEmptiedBasket();
   if (!cartID) return;
-  forceErrorMessage(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
+  // Why the first dish never came has just been said.
+  const tell = wasFilled ? forceErrorMessage : showErrorMessage;
+  tell(LOCALIZATION_STRINGS.APP_CLEAR_BASKET);
 
   if (BASKET_PAGES.includes(page)) yield* leave(page, params, isFromReorder);
   yield* beside(filterMenu);

@@ -27,7 +27,7 @@ export function* followEmptied(wasFilled = true) {
   // Nobody has to say where nothing goes.
   if (getCurrentPageFromNavigation() === 'basket_location_request_modal') handleGoBack();
   if (!(yield* select(selectGroupOrdering))) {
-    yield* clearBasketNavigationBack({});
+    yield* clearBasketNavigationBack({}, wasFilled);
     return;
   }
   // A group goes on without dishes, but has no basket to look at.
