@@ -8,7 +8,6 @@ import {
 import type { CountryRecord } from '#/K3VBaseModule/Config/CountryModels';
 import type { Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import { safeStringValue } from '#/K3VBaseModule/Utils/Guards';
-import { getPhoneNumberNormalized } from '#/K3VBaseModule/Utils/PhoneNumbers';
 
 interface WalletPayer {
   readonly profileData: UserProfile;
@@ -25,7 +24,7 @@ export function constructGuestProfile(payer: WalletPayer): UserProfile {
   const { profileData, phone: known, phoneNumber, s3ConfigResponse } = payer;
   const { iso } = s3ConfigResponse?.country ?? {};
   // Some wallets give it without its calling code, as "0412 345 678".
-  const given = getOwnNumber(getPhoneNumberNormalized(phoneNumber, iso), iso) || phoneNumber;
+  const given = getOwnNumber(phoneNumber, iso) || phoneNumber;
   const phone = given ? getGoogleNormalizedNumber(given) || given : known;
   const parts = given ? getPhoneAndCountryCodeForFullNumber(given, iso ?? '') : undefined;
   const read = extractPhoneNumber({
