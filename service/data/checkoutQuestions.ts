@@ -17,6 +17,7 @@ const FOOD_QUESTIONS: readonly CustomField[] = [
     label: 'Name on the table card',
     required: true,
     minimumLength: 3,
+    length: '',
   },
   {
     ...shown,

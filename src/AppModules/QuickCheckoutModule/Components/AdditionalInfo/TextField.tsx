@@ -38,7 +38,7 @@ export function TextField({ field, error, onChangeText, onLeave }: TextFieldProp
         value={value ?? ''}
         multiline={multiline !== false}
         leftOut={leftOut}
-        maxLength={length === undefined ? undefined : Number(length)}
+        maxLength={Number(length) || undefined}
         lengthOf={(text) => formatDynamicField(text, regex).length}
         keyboardType={inputFieldType === 'NUMBER' ? 'numeric' : 'default'}
         autoCapitalize="sentences"
