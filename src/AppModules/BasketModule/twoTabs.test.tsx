@@ -81,7 +81,7 @@ describe('a time', () => {
     await addInFirst();
     await (await openDish(second, 'Cola')).press();
     expect([names(second), timeOf(second)]).toEqual([['Fries', 'Cola'], null]);
-    expect(second.banners).toEqual(['Your order is now set for: As soon as possible.']);
+    expect(second.banners).toEqual(['Your basket is now set for: As soon as possible.']);
   });
 
   it('that was chosen in the other tab brings its menu', async () => {
@@ -90,7 +90,7 @@ describe('a time', () => {
     await addInFirst();
     await (await openDish(second, 'Cola')).press();
     await second.pass(3000);
-    expect(second.banners).toEqual(['Your order is now set for: Tomorrow, 1:30 PM.']);
+    expect(second.banners).toEqual(['Your basket is now set for: Tomorrow, 1:30 PM.']);
     expect(second.store.getState().menuState.currentFilteredMenuDay).toBe('saturday');
   });
 });

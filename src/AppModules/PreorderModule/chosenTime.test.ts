@@ -168,7 +168,7 @@ describe('at a closed takeaway', () => {
     await look(app, GRILL);
     await fillBasket(app, ['Fries', 'Cola']);
     await act(app, updateChangeOrdertypeAction('collection'));
-    expect(app.banners).toEqual(['Your order is now set for: Today, 7:00 PM.']);
+    expect(app.banners).toEqual(['Your basket is now set for: Today, 7:00 PM.']);
     expect(app.service.backEnd.carts.get(cartOf(app)).slot).toBe('2026-06-05 19:00:00');
   });
 });

@@ -88,7 +88,7 @@ it('an order for now says when it becomes one for later; a time without an order
   const first = timeOf(app);
   expect([first, app.banners]).toEqual([
     '2026-06-05 19:00',
-    ['Your order is now set for: Today, 7:00 PM.'],
+    ['Your basket is now set for: Today, 7:00 PM.'],
   ]);
 
   await act(app, resetBasket());

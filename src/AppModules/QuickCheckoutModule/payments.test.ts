@@ -351,7 +351,7 @@ it.each([
   await act(app, payPress());
   expect([attempts(app), app.banners]).toEqual([
     ['CASH 460 refused'],
-    [refusal, slot ? texts.SLOT_UNAVAILABLE : expect.stringMatching(/^Tu pedido es ahora para/)],
+    [refusal, slot ? texts.SLOT_UNAVAILABLE : expect.stringMatching(/^Aún no has hecho el pedido/)],
   ]);
   const next = timeOf(app);
   expect(next).not.toBe(slot);

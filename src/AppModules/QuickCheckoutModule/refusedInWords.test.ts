@@ -57,7 +57,7 @@ it.each([
         way,
         [
           'Sorry, we are closed at the moment.',
-          'Your order is now set for: Today, 7:00 PM. Pay again if that suits you.',
+          'Your order isn’t placed yet, and is now set for: Today, 7:00 PM. Pay again if that suits you.',
         ],
       ]);
       await act(app, choose, payPress(way, '123'));

@@ -14,11 +14,11 @@ const SPOKEN_OF: readonly (readonly [text: RegExp, choices: readonly Choice[]])[
     /^(You’re in a|You’ve left the|Cancel the) group order|^Your group order from|^Items you’ve added stay/,
     EVERYTHING,
   ],
-  [/^That time isn’t available|^Your order is now set for/, ['time']],
+  [/^That time isn’t available|^Your (basket|order) is.* now set for/, ['time']],
   [/^(Some|None) of the items in your basket are/, ['dishes', 'time', 'orderType', 'coupon']],
   [/^Some items in your basket are no longer available/, ['dishes', 'coupon']],
-  [/^(Coupon applied|Your coupon .* has been taken off)/, ['coupon']],
-  [/has been taken off, as this order is now too small for a free gift$/, ['dishes']],
+  [/^(Coupon applied|Your coupon .* has been taken off)/m, ['coupon']],
+  [/has been taken off, as this order is now too small for a free gift$/m, ['dishes']],
 ];
 
 /** Banners that tell that a press has come to nothing. */

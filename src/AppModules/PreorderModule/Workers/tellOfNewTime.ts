@@ -2,12 +2,13 @@ import type { RootState } from '#/App/rootReducer';
 import { selectBasketViewItems } from '#/AppModules/BasketModule/BasketSelectors';
 import { isSameStore } from '#/AppModules/BasketModule/Utils/basketStore';
 import { formatPreOrderTime } from '#/AppModules/QuickCheckoutModule/Utils/preOrderTimes';
+import { isRefusedOrder } from '#/AppModules/QuickCheckoutModule/Utils/refusedOrder';
 import { drawAttentionToSchedule } from '#/AppModules/QuickCheckoutModule/Utils/scheduleAttention';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { FAILED_PRESS_MS, forceErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectCountryId, selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectBasketID, selectBasketStoreID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { preOrderSelectDateOnly } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
 import { DATE_FORMAT } from '#/K3VBaseModule/Utils/DateFormats';
@@ -59,8 +60,10 @@ interface Move {
 export function* tellOfNewTime({ before, after, storeID }: Move) {
   if (before === undefined || before === after) return;
   const state = yield* select();
-  const { ORDER_TIME_NOW, formatString } = LOCALIZATION_STRINGS;
+  const { ORDER_TIME_NOW, PAYMENT_TIME_NOW, formatString } = LOCALIZATION_STRINGS;
+  // The page may be the first to notice after a refused payment.
+  const news = isRefusedOrder(selectBasketID(state)) ? PAYMENT_TIME_NOW : ORDER_TIME_NOW;
   const isTaken = after !== null || checkIsASAPPossible(selectSlotQuestion(state, null, storeID));
-  sayNewTime(before, isTaken ? formatString(ORDER_TIME_NOW, describeSlot(state, after)) : '');
+  sayNewTime(before, isTaken ? formatString(news, describeSlot(state, after)) : '');
   drawAttentionToSchedule();
 }

@@ -14,6 +14,7 @@ import { selectIsFree } from '../CheckoutSelectors';
 import { showPaymentLoaderAction } from '../QuickCheckoutActions';
 import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import type { PaidOrder } from '../QuickCheckoutModels';
+import { isRefusedOrder } from '../Utils/refusedOrder';
 import { hasAddress } from './Checks/addressCheck';
 import {
   hasAnswered,
@@ -52,8 +53,9 @@ const CHECKS = [
 
 /** A popup may ask about missing dishes, and an event may want a seat, or be over. */
 function* isOrderable(order: PaidOrder) {
-  // The checkout may have been left open for hours.
-  if ((yield* select(selectHoldsUnsold)) && !(yield* renewTakeaway(order))) return false;
+  // The checkout may have been left open for hours, or this press has ended the look after a refusal.
+  const isOutdated = isRefusedOrder(order.id) || (yield* select(selectHoldsUnsold));
+  if (isOutdated && !(yield* renewTakeaway(order))) return false;
   const { missingItemsOnSchedule } = yield* select((state) => state.basketState);
   if (isArrayNonEmpty(missingItemsOnSchedule)) return false;
   return (yield* isEventOpen()) && (yield* hasEventSeat());

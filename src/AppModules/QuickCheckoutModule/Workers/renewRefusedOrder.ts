@@ -12,6 +12,7 @@ import { select } from '#/K3VBaseModule/Store/effects';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import type { PaidOrder } from '../QuickCheckoutModels';
 import { isSavedCardPayment } from '../Utils/paymentOptions';
+import { setRefusedOrder } from '../Utils/refusedOrder';
 import { selectIsHeld } from './paidOrder';
 import { renewTakeaway } from './renewTakeaway';
 
@@ -40,6 +41,8 @@ function* renewBasket(order: PaidOrder, wasSent: boolean) {
  */
 export function* renewRefusedOrder(order: PaidOrder, wasSent: boolean) {
   if (order.origin !== 'basket') yield* renewRefusedLink(order);
-  else if (yield* select(selectIsHeld, order))
+  else if (yield* select(selectIsHeld, order)) {
+    setRefusedOrder(order.id);
     yield* race({ isPressed: take(PRESSES), isRenewed: call(renewBasket, order, wasSent) });
+  }
 }

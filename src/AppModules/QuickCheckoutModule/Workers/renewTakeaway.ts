@@ -6,6 +6,7 @@ import { makeStoreConfigCall } from '#/AppModules/TakeawayDetailsModule/Workers/
 import { select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { PaidOrder } from '../QuickCheckoutModels';
+import { setRefusedOrder } from '../Utils/refusedOrder';
 import { selectHeldOrder } from './paidOrder';
 import { isStillAsShown } from './shownOrder';
 
@@ -24,6 +25,7 @@ export function* renewTakeaway(order: PaidOrder) {
   // The order as it is now: what the payer has changed since his press is no news to him.
   const before = yield* select(selectHeldOrder);
   yield* validateSlotAndResetIfExpired({ storeID: storeId, isFromCheckoutValidation });
+  setRefusedOrder(null);
   // Of one that takes no order at all any more, the page tells.
   if (yield* select(isTakeawayClosed)) return true;
   if (before && !(yield* isStillAsShown(before))) return false;

@@ -74,6 +74,7 @@ export const enAu: Partial<StringTable> = {
     'Welcome to {0} in {1}. Order your favourite {2} dishes straight from us, for delivery or pickup.',
   ORDER_NOW_PAGE_CONTENT_USA_IRE:
     'Order {2} food from {0} in {1}. Choose delivery or pickup, pay online and enjoy.',
+  ORDER_TIME_NOW: 'Your cart is now set for: {0}.',
   PICKUP_AT: 'Pick up from',
   PICKUP_NOW: 'Pick up now',
   READY_FOR_COLLECTION_IN: 'Ready for pickup in',

@@ -36,6 +36,8 @@ export const enUs: Partial<StringTable> = {
   BOGOH_TEXT_ON_POPUP: 'Add two and get the second half off',
   BOOKING_CONFIRMATION: 'Your table is reserved. See you soon!',
   BOOKING_CONFIRMED: 'Reservation confirmed',
+  BOOKING_MAY_BE_MADE:
+    'Your table may be reserved already. Please ask the restaurant before you try again.',
   BOOK_TABLE: 'Reserve a table',
   BRAND_SUB_TITLE: 'Enter your ZIP code to find the nearest {0}',
   BRAND_TA_FAQ_ANSWER_1:
@@ -206,6 +208,7 @@ export const enUs: Partial<StringTable> = {
   ORDER_NOW_PAGE_HEADLINE_UK: 'Order food online',
   ORDER_STATUS_RECEIVING: 'We’ve sent your order to the restaurant.',
   ORDER_STATUS_RECEIVING_GROCERY: 'We’ve sent your order to the store.',
+  ORDER_TIME_NOW: 'Your cart is now set for: {0}.',
   ORDER_TYPE_NOT_AVAILABLE: 'This restaurant doesn’t offer {0} right now',
   ORDER_UNAVAILABLE: 'This order isn’t available anymore',
   PARTNER_ACCOUNTS_INFO:
