@@ -5,10 +5,11 @@ import { openBrowser } from './tools/chromium.ts';
 import { ROOT } from './tools/command.ts';
 
 const FOLDER = join(ROOT, 'src/AppModules/QuickCheckoutModule/Images');
+/** The last is by how much the word is raised: the pay button hangs one mark lower than the other. */
 const MARKS = [
-  ['apple_pay', 'apple', '#000000'],
-  ['apple_pay_white', 'apple', '#FFFFFF'],
-  ['g_pay', 'google', '#5F6368'],
+  ['apple_pay', 'apple', '#000000', 1.2],
+  ['apple_pay_white', 'apple', '#FFFFFF', 1.2],
+  ['g_pay', 'google', '#5F6368', 0],
 ] as const;
 
 const inline = (path: string) => readFileSync(join(ROOT, path)).toString('base64');
@@ -23,14 +24,14 @@ const CARDS = [
 
 const browser = await openBrowser();
 const page = await browser.newPage({ deviceScaleFactor: 3 });
-for (const [name, firm, color] of MARKS) {
+for (const [name, firm, color, raised] of MARKS) {
   await page.setContent(`<style>
     @font-face { font-family: Lato; src: url(data:font/woff2;base64,${inline('public/fonts/Lato-Bold.woff2')}) }
     body { margin: 0; background: transparent }
     div { display: inline-flex; align-items: center; gap: 1px; height: 20px; color: ${color};
       font: 17px/20px Lato }
-    svg { width: 19px; height: 19px; fill: currentColor }
-    span { transform: translateY(2px) }
+    svg { width: 19px; height: 19px; fill: currentColor; transform: translateY(-2px) }
+    span { transform: translateY(-${raised}px) }
   </style><div>${icon(`Logos/${firm}`)}<span>Pay</span></div>`);
   await page.evaluate(() => document.fonts.ready);
   await page.locator('div').screenshot({ path: join(FOLDER, `${name}.png`), omitBackground: true });
