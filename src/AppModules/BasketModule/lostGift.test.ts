@@ -6,6 +6,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { viewBasketAction } from './BasketActions';
 import { answerItemQuestionAction } from './BasketChangeActions';
+import { lookupCouponAction } from './BasketCheckoutActions';
 import { addOnItemButtonTappedAction } from './BasketLineActions';
 
 const TOLD = 'Free Cookie has been taken off, as this order is now too small for a free gift';
@@ -74,6 +75,15 @@ describe('a free gift that the order no longer earns is told of', () => {
     expect(
       lostGift({ item: [fries, cola, cookie], free_items }, { item: [fries, cola], free_items }),
     ).toBe(cookie);
+  });
+
+  it('together with a coupon that ends with it', async () => {
+    const app = await withGift(14);
+    await act(app, lookupCouponAction('BIGORDER', V3_STORE_ID));
+    await setCount(app, 'Fries', 5);
+    await app.pass(3000);
+    const lines = app.banners.at(-1)?.split('\n').sort();
+    expect(lines).toEqual([TOLD, 'Your coupon BIGORDER has been taken off this order']);
   });
 
   it('in one tab only', async () => {

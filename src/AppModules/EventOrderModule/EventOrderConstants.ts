@@ -4,6 +4,7 @@ export const VIEW_ID = {
   EVENT_ORDER_NOW: 'event_order_now',
   CONFIRM: 'confirm',
   EVENT_TABLE: 'event_table',
+  LEAVE_EVENT: 'leave_event',
   CLOCK_ICON: 'clock_icon',
   TA_LOGO: 'ta_logo',
   EVENT_SLOTS: 'event_slots',

@@ -24,5 +24,7 @@ export const EventOrderNetwork = {
     method: NETWORK_METHOD.POST,
     url: '/consumer/event/order/confirmation',
     data: { ...confirmation },
+    // The order is placed, so the app may have left its event by now.
+    config: { headers: { event_ordering: true } },
   }),
 };

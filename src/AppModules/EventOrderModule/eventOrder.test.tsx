@@ -56,6 +56,7 @@ const eventNamed = (app: App, name: string) =>
 
 /** Chooses the event, a table and the first time, as the pages do. */
 async function sitDown(app: App, name: string, kind: string) {
+  if (!eventNamed(app, name)) await act(app, getEventOrderInfo());
   app.store.dispatch(setEventDetails(eventNamed(app, name), kind));
   app.store.dispatch(selectedTableID(309, '12B'));
   return confirmSlot(app);
@@ -88,7 +89,7 @@ async function buy(app: App, dish: string) {
   await pay(app);
 }
 
-it('an order for the running event is confirmed once, and the next one needs a table again', async () => {
+it('an order for the running event is confirmed once', async () => {
   const app = await withEvents();
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
   expect(app.opened()).toContain('menu_screen');
@@ -99,14 +100,10 @@ it('an order for the running event is confirmed once, and the next one needs a t
   expect(app.service.backEnd.events.confirmations()).toEqual([
     expect.objectContaining({ event: 'Open Kitchen', asapTime: '2026-06-05 18:45' }),
   ]);
-
-  await buy(app, 'Garlic Bread');
-  expect(attempts(app)).toHaveLength(1);
-  expect(app.opened()).toContain('table_selection');
 });
 
-it('what was to be delivered is served at the event for which its payer has to take a seat', async () => {
-  const app = await withEvents();
+it('on a site the next order is for the event too, and needs a seat of its own', async () => {
+  const app = await withEvents({ kind: 'site' });
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
   await buy(app, 'Garlic Bread');
   await act(app, getStoreConfig());
@@ -121,6 +118,47 @@ it('what was to be delivered is served at the event for which its payer has to t
   await pay(app);
   expect(attempts(app)).toEqual(['CASH 405 paid', 'CASH 405 paid']);
   expect(app.service.backEnd.orders.placed(cart)?.cart.service).toBe('collection');
+});
+
+describe('a phone’s app sells as ever', () => {
+  /** Without a seat, at no time of the event's. */
+  async function collects(app: App) {
+    await act(app, updateChangeOrdertypeAction('collection'));
+    const cart = Number(cartOf(app));
+    await pay(app);
+    const placed = app.service.backEnd.orders.placed(cart)?.cart;
+    const { service, slot, table } = placed ?? {};
+    expect({ service, slot, table }).toEqual({ service: 'collection', slot: null });
+    expect(store(app)).toMatchObject({ show_delivery: 1, show_collection: 1 });
+  }
+
+  it('after an order for an event, also once it is started anew', async () => {
+    const app = await withEvents();
+    await sitDown(app, 'Pasta Night', 'PRE-ORDER');
+    await buy(app, 'Garlic Bread');
+    expect(attempts(app)).toHaveLength(1);
+    const next = await app.restart();
+    await order(next, 'Garlic Bread');
+    await collects(next);
+    expect(app.service.backEnd.events.confirmations()).toHaveLength(1);
+  });
+
+  it.each([
+    ['a table', (app: App) => act(app, selectedTableID(309, '12B'))],
+    ['a table and a time', (app: App) => sitDown(app, 'Pasta Night', 'PRE-ORDER')],
+  ])('to who has chosen %s and would rather order without the event', async (_, choose) => {
+    const app = await withEvents();
+    app.store.dispatch(setEventDetails(eventNamed(app, 'Pasta Night'), 'PRE-ORDER'));
+    await choose(app);
+    await order(app, 'Garlic Bread');
+    const { default: TableSelection } = await import('./Screens/TableSelection');
+    const page = await drawInApp(app, <TableSelection />);
+    page.fireEvent.press(page.getByText('Order without an event'));
+    await page.act(() => app.pass(4000));
+    page.unmount();
+    await collects(app);
+    expect(app.service.backEnd.events.confirmations()).toEqual([]);
+  });
 });
 
 /** Pays by card for the running event, on a page of the bank's. */

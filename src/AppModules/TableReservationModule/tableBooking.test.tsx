@@ -1,4 +1,5 @@
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { loadBuild } from '#/testing/loadBuild';
@@ -116,9 +117,10 @@ it('books one table, whatever is pressed, and begins anew once it is booked', as
   app.service.local.setFault({ path, mode: 'replaced', body, times: 1 });
   await pick('BOOK TABLE');
   expect(app.banners).toEqual([body.message]);
+  // Nobody can tell whether it has arrived.
   app.service.local.setFault({ path, mode: 'away', times: 1 });
   await pick('BOOK TABLE');
-  expect(app.banners).toHaveLength(2);
+  expect(app.banners.slice(1)).toEqual([enGb.BOOKING_MAY_BE_MADE]);
   expect(getByLabelText('Email address').props.value).toBe('ada@post.test');
 
   app.service.local.setFault({ path, delayMs: 3000 });

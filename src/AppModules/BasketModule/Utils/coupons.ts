@@ -1,7 +1,6 @@
 import { trackEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import type { Texts } from '#/K3VBaseModule/Localization/LocalizationModels';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { FAILED_PRESS_MS, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   boolValue,
@@ -16,6 +15,7 @@ import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { BasketConstants } from '../BasketConstants';
 import type { BasketAddOn, BasketLine, FreeItem, GiftItem } from '../BasketModels';
 import { constructItemWithParse } from './constructItemWithParse';
+import { tellWhatEnded } from './tellWhatEnded';
 
 const { AMOUNT, BOGOF, BOGOH, PERCENT } = BasketConstants;
 
@@ -47,13 +47,7 @@ export function logCouponStatus(event: string, details: CouponEvent): void {
 }
 
 export const tellOfLostCoupon = (code: string) =>
-  showInfoMessage(
-    LOCALIZATION_STRINGS.formatString(LOCALIZATION_STRINGS.COUPON_TAKEN_OFF, code),
-    null,
-    true,
-    undefined,
-    FAILED_PRESS_MS,
-  );
+  tellWhatEnded(LOCALIZATION_STRINGS.formatString(LOCALIZATION_STRINGS.COUPON_TAKEN_OFF, code));
 
 export const getCouponSavingText = (
   isApplied: boolean | Missing,

@@ -1,12 +1,12 @@
 import { call } from 'typed-redux-saga';
 import { getName } from '#/AppModules/MenuModule/Utils/itemNames';
 import { LOCALIZATION_STRINGS as texts } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { FAILED_PRESS_MS, showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getStore } from '#/K3VBaseModule/Store/getStore';
 import { boolValue, isArrayNonEmpty, isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { BasketLine, BasketRecord } from '../BasketModels';
+import { tellWhatEnded } from '../Utils/tellWhatEnded';
 
 const isGift = (line: unknown) => boolValue(valueAt(line, ['free']));
 
@@ -32,6 +32,5 @@ export function* tellOfLostGift({ name, second_language_name }: BasketLine) {
   const others = yield* call(async () => getStore().persistor?.othersBasket());
   const lines = valueAt(others, ['viewBasketResponse', 'item']);
   if (Array.isArray(lines) && !lines.some(isGift)) return;
-  const news = texts.formatString(texts.GIFT_TAKEN_OFF, getName(name, second_language_name));
-  showInfoMessage(news, null, true, undefined, FAILED_PRESS_MS);
+  tellWhatEnded(texts.formatString(texts.GIFT_TAKEN_OFF, getName(name, second_language_name)));
 }

@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { Animated, FlatList, View } from 'react-native';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
 import { tellOfLeftBasket } from '#/AppModules/BasketModule/Utils/leftBasket';
@@ -61,6 +62,12 @@ function NoEvents() {
   const store = useAppSelector(selectStoreConfigResponse);
   // A link asks for them as soon as it knows the takeaway.
   const isAwaited = !store || boolValue(store.is_event_ordering_enabled);
+  const isForgotten = loadState === UI_STATE_TYPES.INITIAL && Boolean(store) && isAwaited;
+  const isFocused = useIsFocused();
+  // Who left his event has left the list too, and may come back to this page.
+  useEffect(() => {
+    if (isForgotten && isFocused) dispatch(getEventOrderInfo());
+  }, [isForgotten, isFocused, dispatch]);
   const isLoading =
     loadState === UI_STATE_TYPES.LOADING || (loadState === UI_STATE_TYPES.INITIAL && isAwaited);
   if (!isLoading && loadState !== UI_STATE_TYPES.FAILURE) return null;

@@ -82,6 +82,8 @@ export const useEventOrderStyle = makeStyles((colors) => {
       marginBottom: 15,
     },
     tables: { maxHeight: 310 },
+    leaveButton: { height: 40, marginTop: 15, backgroundColor: colors.white },
+    leaveText: { color: colors.textMain },
 
     slotField: {
       height: 40,

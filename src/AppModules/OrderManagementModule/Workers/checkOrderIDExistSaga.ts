@@ -1,11 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
 import { resetBasket } from '#/AppModules/BasketModule/BasketActions';
-import { resetEventIds } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { selectIsLinkOpen } from '#/AppModules/PayByLinkModule/PayByLinkSelectors';
 import { lookAtLink } from '#/AppModules/PayByLinkModule/Workers/lookAtLink';
 import type { PaidOrder } from '#/AppModules/QuickCheckoutModule/QuickCheckoutModels';
 import {
   confirmEvent,
+  endEventAction,
   endWithoutBasket,
   eventOfOrder,
 } from '#/AppModules/QuickCheckoutModule/Workers/afterOrder';
@@ -89,7 +89,7 @@ function* openPlaced({ orderId, storeID, event }: Request) {
   } else if (event) {
     yield* endWithoutBasket({ id: orderId, event });
     // The event's table isn't one for the next order, unless that has begun.
-    if (!heldId) yield* put(resetEventIds());
+    if (!heldId) yield* put(endEventAction());
   }
   resetStackAndNavigateToOrders({
     cartID: orderId,

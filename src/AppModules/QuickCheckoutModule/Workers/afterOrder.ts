@@ -2,6 +2,7 @@ import { call } from 'typed-redux-saga';
 import {
   callEventConfirmationAction,
   resetEventIds,
+  resetEventOrderDetails,
 } from '#/AppModules/EventOrderModule/EventOrderActions';
 import { confirmEventOrder } from '#/AppModules/EventOrderModule/Workers/confirmEventOrder';
 import { resetAskForPostCodePopup } from '#/AppModules/MenuModule/Utils/resetAskForPostCodePopup';
@@ -19,6 +20,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { beside, guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { makeHapticFeedback } from '#/K3VBaseModule/Utils/DeviceActions';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { PaidOrder } from '../QuickCheckoutModels';
 
 /** Nothing that analytics may run into keeps an order from its customer. */
@@ -32,9 +34,12 @@ export function* eventOfOrder() {
   return isEvent ? yield* select(selectSelectedEventId) : null;
 }
 
+/** On its site a takeaway with events sells for these alone; the phone app goes back to what it sells otherwise. */
+export const endEventAction = () => (isWeb() ? resetEventIds() : resetEventOrderDetails());
+
 export function* confirmEvent(cartID: LooseNumber, eventId: LooseNumber) {
   yield* put(callEventConfirmationAction(cartID, eventId));
-  yield* put(resetEventIds());
+  yield* put(endEventAction());
 }
 
 /** The customer has begun another order since: what this one's event was is known from the press. */

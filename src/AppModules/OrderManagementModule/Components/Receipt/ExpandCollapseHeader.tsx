@@ -28,7 +28,6 @@ const screenName = SCREEN_NAME.VIEW_ORDER;
 const TYPE = CHECK_ORDER_TYPE;
 
 interface HeaderProps {
-  readonly isGuestUser: boolean;
   readonly isEventOrder: boolean;
   /** The receipt was opened by its own link. */
   readonly isFromReceipt: boolean;

@@ -82,18 +82,17 @@ function OrderId({ canCopy }: { readonly canCopy: boolean }) {
 }
 
 interface OrderFactsProps {
-  readonly isGuestUser: boolean;
   readonly isEventOrder: boolean;
   readonly isFromReceipt: boolean;
 }
 
 /** The seat at an event, or the table. */
-function Place({ isGuestUser, isEventOrder }: Omit<OrderFactsProps, 'isFromReceipt'>) {
+function Place({ isEventOrder }: Pick<OrderFactsProps, 'isEventOrder'>) {
   const texts = useTexts();
   const isAtTable = useAppSelector(selectReceiptOrderType) === ORDER_TYPE_RESTAURANT;
   const isEventFlow = useAppSelector(selectSelectedEventOrderFlow);
   const place = useAppSelector(selectEventBoxNumber);
-  if (!isAtTable && !isEventFlow && !(isGuestUser && isEventOrder)) return null;
+  if (!isAtTable && !isEventFlow && !isEventOrder) return null;
   return (
     <Fact
       labelId={VIEW_ID.ORDER_PLACED_ON_TEXT}
@@ -134,7 +133,7 @@ function Customer() {
 }
 
 /** What identifies the order. */
-export function OrderFacts({ isGuestUser, isEventOrder, isFromReceipt }: OrderFactsProps) {
+export function OrderFacts({ isEventOrder, isFromReceipt }: OrderFactsProps) {
   const texts = useTexts();
   const type = useAppSelector(selectReceiptOrderType);
   const orderNo = useAppSelector(selectOrderNo);
@@ -157,7 +156,7 @@ export function OrderFacts({ isGuestUser, isEventOrder, isFromReceipt }: OrderFa
         </Fact>
       )}
       <OrderId canCopy={!isFromReceipt} />
-      <Place isGuestUser={isGuestUser} isEventOrder={isEventOrder} />
+      <Place isEventOrder={isEventOrder} />
       {isFromReceipt ? <Customer /> : <PlacedOn />}
     </>
   );

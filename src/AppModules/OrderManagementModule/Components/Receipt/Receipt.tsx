@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { CartItem } from '#/AppModules/BasketModule/Components/Line/CartItem';
 import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
-import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VDivider } from '#/K3VBaseModule/UI/CustomUI/K3VDivider/K3VDivider';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
@@ -36,7 +35,6 @@ interface ReceiptProps {
 /** The receipt in the state, from its head to its last line. */
 export function Receipt({ order, isReceiptView }: ReceiptProps) {
   const currency = useAppSelector((state) => selectReceiptResponse(state)?.currency_symbol ?? '');
-  const isGuestUser = useAppSelector(selectGuestUserToken) !== null;
   const isCancelled = useAppSelector(
     (state) => selectReceiptResponse(state)?.status === ORDER_STATUS.CANCEL_ORDER,
   );
@@ -47,7 +45,6 @@ export function Receipt({ order, isReceiptView }: ReceiptProps) {
         {isJustPlaced && <OrderPlaced isCancelled={isCancelled} />}
         <ReceiptNotice order={order} currency={currency} />
         <ExpandCollapseHeader
-          isGuestUser={isGuestUser}
           isEventOrder={boolValue(order?.isEventOrder)}
           isFromReceipt={isReceiptView}
         />

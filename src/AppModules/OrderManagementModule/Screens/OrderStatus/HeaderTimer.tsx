@@ -21,9 +21,8 @@ import { TimerComponent } from '../../Widgets/Timer/TimerComponent';
 
 const screenName = SCREEN_NAME.ORDER_STATUS_SCREEN;
 
-function useLabel({ sending, status }: OrderRecord) {
+function useLabel({ sending }: OrderRecord) {
   const texts = useTexts();
-  const isReady = status === ORDER_STATUS.SENT;
   switch (sending?.toLowerCase() ?? '') {
     case '':
       return undefined;
@@ -31,9 +30,9 @@ function useLabel({ sending, status }: OrderRecord) {
     case CHECK_ORDER_TYPE.ORDER_TYPE_DELIVERY:
       return texts.ORDER_TIMER_TEXT;
     case CHECK_ORDER_TYPE.ORDER_TYPE_RESTAURANT:
-      return isReady ? undefined : texts.READY_FOR_DINE_IN;
+      return texts.READY_FOR_DINE_IN;
     default:
-      return isReady ? undefined : texts.READY_FOR_COLLECTION_IN;
+      return texts.READY_FOR_COLLECTION_IN;
   }
 }
 
@@ -44,7 +43,23 @@ function eventTime(order: OrderRecord, texts: Texts): string {
   return `${day} ${getFormattedTime(time)}`;
 }
 
-/** When the order will be there; an event has its own time. */
+const { ORDER_TYPE_COLLECTION, ORDER_TYPE_RESTAURANT, ORDER_TYPE_WAITING } = CHECK_ORDER_TYPE;
+const ON_THE_SPOT: readonly unknown[] = [
+  ORDER_TYPE_COLLECTION,
+  ORDER_TYPE_RESTAURANT,
+  ORDER_TYPE_WAITING,
+];
+
+/** In place of what is left: an event has its own time, and what is ready early waits for nothing. */
+function wordsFor(order: OrderRecord, texts: Texts): string | undefined {
+  if (boolValue(order.isEventOrder)) return eventTime(order, texts);
+  const isReady = order.status === ORDER_STATUS.SENT;
+  return isReady && ON_THE_SPOT.includes(order.sending?.toLowerCase())
+    ? texts.DI_READY_FOR_COLLECTION
+    : undefined;
+}
+
+/** When the order will be there. */
 export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
   const styles = useStyles();
   const isWide = useIsWide();
@@ -55,10 +70,11 @@ export function HeaderTimer({ order }: { readonly order: OrderRecord }) {
     ({ appConfiguratorState }) => appConfiguratorState.hide_timer_in_order_tracking,
   );
   if (isHidden || safeStringValue(order.status) >= ORDER_STATUS.DELIVERED) return null;
+  const said = wordsFor(order, texts);
   return (
     <View style={styles.row}>
-      {boolValue(order.isEventOrder) ? (
-        <K3VText style={timeStyle}>{eventTime(order, texts)}</K3VText>
+      {said ? (
+        <K3VText style={timeStyle}>{said}</K3VText>
       ) : (
         <TimerComponent
           screenName={screenName}

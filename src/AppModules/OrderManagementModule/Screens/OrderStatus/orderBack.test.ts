@@ -48,6 +48,12 @@ it.each<[string, string[], Partial<Page>, string]>([
   expect(await leave(app, names, page)).toBe(expected);
 });
 
+it('back leads a phone’s app from an event’s order to where it came from: the event has ended', async () => {
+  const app = await startApp({ flavour: 'customer' });
+  const page = { order: { ...ORDER, isEventOrder: true } };
+  expect(await leave(app, ['home', 'order_tracking'], page)).toBe('back');
+});
+
 it.each<[Launch['flavour'], string]>([
   ['market', 'home_screen'],
   ['franchise', 'home_screen'],

@@ -12,6 +12,7 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import type { OrderRecord } from '../../OrderManagementModels';
 import { navigationToOrdersPage } from '../../Utils/navigationToOrdersPage';
 import type { OrderStatusProps } from './followedOrder';
@@ -48,7 +49,8 @@ export function leaveOrder(page: Page, { getState }: Pick<AppStore, 'getState'>)
     handleReplace(LOCATION_SEARCH.name, LOCATION_SEARCH.params);
   } else if (isWide && isUserLoggedIn) {
     handleNavigation(SCREEN_OPTIONS.ORDER_HISTORY.route_name);
-  } else if (boolValue(order?.isEventOrder) && !isAboveSearch(below)) {
+  } else if (isWeb() && boolValue(order?.isEventOrder) && !isAboveSearch(below)) {
+    // In phone apps the event has ended with its order.
     handleNavigation(SCREEN_OPTIONS.EVENT_ORDER.route_name);
   } else if (isUserLoggedIn && !navigation.canGoBack()) {
     navigationToOrdersPage(isWide);

@@ -11,7 +11,14 @@ import { ViewOrderLoader } from '../../Components/Receipt/ViewOrderLoader';
 import { ReOrderButtons } from '../../Components/ReOrder/ReOrderButtons';
 import { resetReceiptResponse } from '../../OrderManagementActions';
 import { resetReOrderFlags } from '../../ReOrderActions';
-import { isReceiptLink, type ReceiptRoute, selectDetailsOf, selectReceiptOf } from './receiptRoute';
+import { SignInNotice } from '../OrderStatus/SignInNotice';
+import {
+  isReceiptLink,
+  type ReceiptRoute,
+  selectDetailsOf,
+  selectMayAskForReceipt,
+  selectReceiptOf,
+} from './receiptRoute';
 
 /** A page above that closes takes the receipt with it, though this one may show it. */
 function useLostReceipt(isHeld: boolean, load: () => void) {
@@ -47,12 +54,17 @@ export function ReceiptBody({
   const order = useAppSelector((state) => selectDetailsOf(state, route));
   const isHeld = useAppSelector((state) => selectReceiptOf(state, route) !== null);
   const hasFailed = useAppSelector((state) => state.orderManagementState.viewOrderFailure);
+  const mayAsk = useAppSelector(selectMayAskForReceipt);
   const isReceiptView = isReceiptLink(route);
   useLostReceipt(isHeld, load);
 
   useFocusEffect(
     useCallback(() => {
-      if (!selectIsGuestUser(getState())) dispatch(resetReOrderFlags());
+      const state = getState();
+      if (!selectIsGuestUser(state)) dispatch(resetReOrderFlags());
+      const { viewOrderFailure, viewOrderResponse } = state.orderManagementState;
+      // Its customer may have signed in since.
+      if (viewOrderFailure && !viewOrderResponse) dispatch(resetReceiptResponse());
       load();
     }, [dispatch, getState, load]),
   );
@@ -62,6 +74,7 @@ export function ReceiptBody({
   }
   function content() {
     if (isHeld) return <Receipt order={order} isReceiptView={isReceiptView} />;
+    if (hasFailed && !mayAsk) return <SignInNotice route={route} />;
     if (hasFailed) return <FailedView title={UNABLE_TO_LOAD_DATA} onRetry={retry} />;
     return <ViewOrderLoader />;
   }

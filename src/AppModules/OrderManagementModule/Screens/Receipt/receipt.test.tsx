@@ -162,7 +162,9 @@ test('a link opens only what its token is for, and only while it is open', async
   guest.unmount();
   const next = await draw(app, { orderId: GUESTS });
   await next.wait();
-  expect(next.getByText(FAILED)).toBeTruthy();
+  expect(next.queryByText(FAILED)).toBeNull();
+  next.fireEvent.press(next.getByText('Sign in'));
+  expect(app.opened()).toBe('social_login_modal');
 });
 
 test('who orders at a table is thanked with the receipt, without an account', async () => {

@@ -1,7 +1,11 @@
 import type { RootState } from '#/App/rootReducer';
 import type { ViewOrderRouteParams } from '#/K3VBaseModule/Navigation/RouteParams';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
-import { selectGuestUserToken } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectDineInQuickOrder } from '#/K3VBaseModule/Selectors/AppConfiguratorSelectors';
+import {
+  selectGuestUserToken,
+  selectHasUserLoggedIn,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import type { OrderReceipt, OrderRecord } from '../../OrderManagementModels';
 import { selectOrderDetailResponse, selectReceiptResponse } from '../../OrderManagementSelectors';
@@ -36,3 +40,9 @@ export function selectDetailsOf(state: RootState, route: ReceiptRoute): OrderRec
   if (order && isSameId(order.id, id)) return order;
   return getOrder(state.orderManagementState.orderListObject, id) ?? undefined;
 }
+
+/** Whether anybody is here for whom a receipt can be asked for. */
+export const selectMayAskForReceipt = (state: RootState): boolean =>
+  selectHasUserLoggedIn(state) ||
+  selectGuestUserToken(state) !== null ||
+  Boolean(selectDineInQuickOrder(state));

@@ -1,18 +1,26 @@
-import { fork, join } from 'typed-redux-saga';
+import { call, fork, join } from 'typed-redux-saga';
 import { setBasketSourceAction } from '#/AppModules/BasketModule/BasketActions';
 import type { OrderChangeAnswer } from '#/AppModules/BasketModule/BasketModels';
 import { getAdvancedDiscounts } from '#/AppModules/BasketModule/Utils/getAdvancedDiscounts';
 import { makeLookupAccountVerifyAction } from '#/AppModules/BasketModule/Workers/makeLookupAccountVerifyAction';
 import { isAccountVerifiedApiNeedToBeCalled } from '#/AppModules/ProfileModule/Utils/accountVerification';
-import { makeGetProfileCall } from '#/AppModules/ProfileModule/Workers/makeGetProfileCall';
 import { SEGMENT_EVENTS } from '#/K3VBaseModule/Analytics/SegmentEvents';
 import { trackEvent, trackEventNonInteractiveEvent } from '#/K3VBaseModule/Analytics/trackEvent';
 import { selectCurrencyFromS3Config } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectAccountVerified, selectUserResponse } from '#/K3VBaseModule/Selectors/UserSelectors';
+import { guarded } from '#/K3VBaseModule/Store/beside';
+import { download } from '#/K3VBaseModule/Store/download';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import type { ReOrder } from './makeReOrderCall';
 import { takeNewBasket } from './takeNewBasket';
+
+/** Its file isn't worth losing the order for. */
+function* renewProfile() {
+  const load = () => import('#/AppModules/ProfileModule/Workers/makeGetProfileCall');
+  const { makeGetProfileCall } = yield* call(() => download(load));
+  yield* makeGetProfileCall();
+}
 
 /** Whether the customer's phone number is known to be his, as far as an order asks. */
 function* isAccountVerified() {
@@ -41,7 +49,7 @@ export function* finishReOrder(answer: OrderChangeAnswer, order: ReOrder) {
   const { sending, isLandscapeWebView } = order;
   const taking = yield* fork(takeNewBasket, { answer, notes: '', sending, isLandscapeWebView });
   if (yield* isAccountVerified()) {
-    if (yield* select(selectUserResponse)) yield* makeGetProfileCall();
+    if (yield* select(selectUserResponse)) yield* guarded(renewProfile);
     yield* logReOrder(answer, order);
     yield* put(setBasketSourceAction('reorder'));
   }

@@ -14,11 +14,7 @@ import { GroupOrderPromptModal } from '#/AppModules/BasketModule/Screens/GroupOr
 import { PartnerLoginModal } from '#/AppModules/PartnerLoginModule/Components/PartnerLoginModal';
 import { PARTNER_LOGIN_MODAL_FROM } from '#/AppModules/PartnerLoginModule/PartnerLoginModels';
 import { getPartnerInfo } from '#/AppModules/PartnerLoginModule/Utils/partners';
-import {
-  checkIfScreenInStack,
-  handleNavigation,
-  handleReplace,
-} from '#/K3VBaseModule/Navigation/NavigationService';
+import { handleNavigation } from '#/K3VBaseModule/Navigation/NavigationService';
 import type { ScreenNavigation } from '#/K3VBaseModule/Navigation/ScreenProps';
 import { selectIsDelivered } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
 import {
@@ -42,7 +38,7 @@ import type { UserDetailHandle } from '../../Components/UserDetail/UserDetailFor
 import { CheckoutSections } from './CheckoutSections';
 import { selectHasDineInDetails, selectNeedsPartner } from './checkoutFacts';
 import { PayArea } from './PayArea';
-import { useCheckoutVisit } from './useCheckoutVisit';
+import { backToBasket, useCheckoutVisit } from './useCheckoutVisit';
 import { usePayPress } from './usePayPress';
 
 interface CheckoutScreenProps {
@@ -78,8 +74,7 @@ function useHeader({ navigation, isLandscapeWebView }: CheckoutScreenProps) {
     }
     navigation.setOptions({
       headerRight: () => <HeaderTotal />,
-      onBackPress: () =>
-        checkIfScreenInStack('basket') ? handleNavigation('basket') : handleReplace('basket'),
+      onBackPress: backToBasket,
     });
   }, [navigation, isLandscapeWebView, isBrought]);
 }

@@ -331,16 +331,16 @@ test('points can’t be ticked while a coupon is on its way: only one of them ma
 });
 
 test.each([
-  ['narrow', false],
-  ['wide', true],
-])('a site’s %s checkout stays only while there is something to pay', async (_, isWide) => {
+  ['narrow checkout stays', false, ''],
+  ['wide one leads to the basket, beside which it stands,', true, '= basket'],
+])('a site’s %s only while there is something to pay', async (_, isWide, opened) => {
   const app = await atCheckout({}, { kind: 'site' });
   const open = async () => {
     const page = await openCheckout(app, isWide);
     await page.act(() => app.pass(1000));
     return app.opened();
   };
-  expect(await open()).toBe('');
+  expect(await open()).toBe(opened);
   await act(app, resetBasket());
   expect(await open()).toContain('menu_screen');
 });

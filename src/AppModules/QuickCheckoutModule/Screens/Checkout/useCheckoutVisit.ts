@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import type { RootState } from '#/App/rootReducer';
 import { updatePaymentModeInCheckoutAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
 import { updateGroupOrderStatus } from '#/AppModules/BasketModule/BasketGroupActions';
@@ -11,7 +12,11 @@ import { getOrderVolumeOnPreOrderSlots } from '#/AppModules/PreorderModule/Preor
 import { selectUserSelectedPreorderSlot } from '#/AppModules/PreorderModule/PreorderSelectors';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { getStoreAndSyncMenuAction } from '#/K3VBaseModule/AppState/StartupActions';
-import { handleReplace } from '#/K3VBaseModule/Navigation/NavigationService';
+import {
+  checkIfScreenInStack,
+  handleNavigation,
+  handleReplace,
+} from '#/K3VBaseModule/Navigation/NavigationService';
 import { usePreload } from '#/K3VBaseModule/Navigation/usePreload';
 import {
   selectCartItemValidatorFrequency,
@@ -22,6 +27,7 @@ import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/Orde
 import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { afterFrame, surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isGreaterThanFloatZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -99,12 +105,22 @@ function useWayWithoutBasket(isEmbedded: boolean) {
   }, [isEmbedded, isFocused, store]);
 }
 
-/** Sends back whoever has joined a group meanwhile: only its creator pays the order. */
-function useWayOfParticipant(isEmbedded: boolean) {
+export const backToBasket = () =>
+  checkIfScreenInStack('basket') ? handleNavigation('basket') : handleReplace('basket');
+
+/** On a wide site the checkout stands beside the basket, whose total and way back it has none of itself. */
+const selectIsBesideBasket = (state: RootState): boolean =>
+  isWeb() && Boolean(selectBasketID(state)) && !state.basketState.showOrderProcessingLoader;
+
+/** Sends back whoever has joined a group meanwhile, as only its creator pays, or has a wide window by now. */
+function useWayToBasket(isEmbedded: boolean) {
   const isFocused = useIsFocused();
-  const isParticipant = Boolean(useAppSelector(selectGroupParticipant));
-  const isLost = !isEmbedded && isFocused && isParticipant;
-  useEffect(() => (isLost ? afterFrame(() => handleReplace('basket')) : undefined), [isLost]);
+  const isWide = useIsWide();
+  const isLost = useAppSelector(
+    (state) => Boolean(selectGroupParticipant(state)) || (isWide && selectIsBesideBasket(state)),
+  );
+  const isDue = !isEmbedded && isFocused && isLost;
+  useEffect(() => (isDue ? afterFrame(backToBasket) : undefined), [isDue]);
 }
 
 /** At a table the menu may change while somebody thinks. */
@@ -143,7 +159,7 @@ export function useCheckoutVisit(isEmbedded: boolean) {
   useGroupUnlock(isEmbedded);
   useCartValidator(isEmbedded);
   useWayWithoutBasket(isEmbedded);
-  useWayOfParticipant(isEmbedded);
+  useWayToBasket(isEmbedded);
   useWalletPart(isEmbedded);
   useQuestions(!isEmbedded);
 }
