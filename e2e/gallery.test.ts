@@ -137,3 +137,35 @@ test('a phone on its side shows the whole of a short dialog', async () => {
     ok(isSeen);
   });
 });
+
+/** How many loaders the app moves itself, and how many move at all, within a moment. */
+const movesOf = (page: Page) =>
+  page.evaluate(async () => {
+    const sliders = [...document.querySelectorAll('[role=progressbar] > :last-child')];
+    const places = () => sliders.map((one) => getComputedStyle(one).transform);
+    const drawn = new Set<Node>();
+    const watcher = new MutationObserver((changes) => {
+      for (const { target } of changes) drawn.add(target);
+    });
+    for (const one of sliders) watcher.observe(one, { attributeFilter: ['style'] });
+    const before = places();
+    // Longer than the pause between two sweeps.
+    await new Promise((goOn) => setTimeout(goOn, 700));
+    watcher.disconnect();
+    return {
+      byApp: drawn.size,
+      moved: places().filter((place, at) => place !== before[at]).length,
+    };
+  });
+
+test('loaders move without the app’s work, and not for who asked for less movement', async () => {
+  await using gallery = await openGallery('/loading');
+  const { page } = gallery;
+  const loaders = page.getByRole('progressbar');
+  await loaders.first().waitFor();
+  deepEqual(await movesOf(page), { byApp: 0, moved: await loaders.count() });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.reload();
+  await loaders.first().waitFor();
+  deepEqual(await movesOf(page), { byApp: 0, moved: 0 });
+});

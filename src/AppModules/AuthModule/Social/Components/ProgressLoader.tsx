@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface ProgressLoaderProps {
@@ -20,7 +19,7 @@ export function ProgressLoader({ color = '#333', duration = 1000, style }: Progr
       toValue: 1,
       duration,
       easing: Easing.bezier(0.42, 0, 0.58, 1),
-      ...inLoop,
+      isInteraction: false,
       // The bar moves by its `left`, which only the app's own code can change.
       useNativeDriver: false,
     });

@@ -3,6 +3,7 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { act } from '#/testing/checkout';
 import { drawInApp } from '#/testing/drawInApp';
+import { inTheUK } from '#/testing/links';
 import { openMenu } from '#/testing/menus';
 import { startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
@@ -12,7 +13,7 @@ test.each([
   ['elsewhere calls the takeaway', false, enGb.ALLERGY_MODAL_DESCRIPTION1],
   ['at a table tells the staff', true, enGb.ALLERGY_AT_TABLE],
 ])('who has an allergy and orders %s', async (_, isAtTable, advice) => {
-  const app = await startApp();
+  const app = inTheUK(await startApp());
   await openMenu(app, V3_STORE_ID);
   await act(
     app,
@@ -26,4 +27,6 @@ test.each([
   const says = textsOf(page.toJSON()).join('|');
   expect(says).toContain(advice);
   expect(says.includes(enGb.ALLERGY_MODAL_DESCRIPTION1)).toBe(!isAtTable);
+  // Laid out for reading, in one line.
+  expect(says.includes('01632\u00a0960002')).toBe(!isAtTable);
 });

@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
 import {
-  Animated,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -9,8 +7,8 @@ import {
 } from 'react-native';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { lighten } from '#/K3VBaseModule/UI/Theme/colorMath';
-import { inLoop } from '#/K3VBaseModule/UI/Theme/inLoop';
 import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
+import { EndlessMove } from '#/platform/ui/endlessMove';
 import { prefersReducedMotion } from '#/platform/ui/reducedMotion';
 
 interface K3VProgressBarProps {
@@ -24,36 +22,14 @@ interface K3VProgressBarProps {
 const WAIT = 600;
 const SWEEP = 1200;
 
-/** Where the slider is on its way across; for who asked for less movement it glows instead. */
-function sliderStyle(progress: Animated.Value, windowWidth: number) {
-  if (prefersReducedMotion()) {
-    const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.2, 1, 0.2] });
-    return { width: windowWidth, opacity };
-  }
-  const outputRange = [-windowWidth / 2, windowWidth];
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange });
-  return { width: windowWidth / 2, transform: [{ translateX }] };
-}
+const GLOW = { move: 'opacity', places: [0.2, 1, 0.2] } as const;
 
-/** Sweeps across for as long as something is under way. */
+/** Sweeps across for as long as something is under way; for who asked for less movement it glows. */
 export function K3VProgressBar({ color, style, 'aria-label': label }: K3VProgressBarProps) {
   const texts = useTexts();
   const { primaryColor } = useColors();
   const { width } = useWindowDimensions();
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        delay: WAIT,
-        duration: SWEEP,
-        ...inLoop,
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [progress]);
-
+  const isGlowing = prefersReducedMotion();
   const slider = color ?? primaryColor;
   const { backgroundColor = lighten(slider, 30), height = 3 } = StyleSheet.flatten(style) ?? {};
   return (
@@ -63,10 +39,12 @@ export function K3VProgressBar({ color, style, 'aria-label': label }: K3VProgres
       aria-label={label ?? texts.LOADING}
       style={[style, { backgroundColor, height, overflow: 'hidden' }]}
     >
-      <Animated.View
+      <EndlessMove
+        {...(isGlowing ? GLOW : { move: 'translateX', places: [-width / 2, width / 4, width] })}
+        waitMs={WAIT}
+        passMs={SWEEP}
         style={[
-          { height: '100%' },
-          sliderStyle(progress, width),
+          { height: '100%', width: isGlowing ? width : width / 2 },
           style,
           { backgroundColor: slider },
         ]}
