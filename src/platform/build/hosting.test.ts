@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { config } from '#/K3VBaseModule/Navigation/Linking/ScreenPaths';
+import { urlWithoutSecrets } from '#/K3VBaseModule/Network/redact';
 import { isPassedOn, PASSED_ON } from './passedOn';
 
 const HOSTING = readFileSync('docs/hosting.md', 'utf8');
@@ -17,4 +19,27 @@ it('hosts are told to pass on what is asked of them, and nothing of their own', 
   expect(OWN.filter(passesOn)).toEqual([]);
   // The local back end holds the apps to the same.
   expect([asked.every(isPassedOn), OWN.some(isPassedOn)]).toEqual([true, false]);
+});
+
+/** The address as the host's log keeps it: nginx takes the first pattern that fits. */
+function loggedAs(address: string) {
+  const [, table = ''] = /^map \$request_uri \$address \{(.*?)^\}/ms.exec(HOSTING) ?? [];
+  const patterns = [...table.matchAll(/~\*?(\S+)\s+\$1;/g)].map(
+    ([, one = '']) => new RegExp(one, 'i'),
+  );
+  return patterns.map((pattern) => pattern.exec(address)?.[1]).find((kept) => kept !== undefined);
+}
+
+it('no log keeps a key that a page has in its address', () => {
+  const paths = Object.values(config()).map(
+    (path) => `/${typeof path === 'string' ? path : path.path}`,
+  );
+  const withKey = paths.filter((path) => path.includes(':token'));
+  expect(withKey).not.toEqual([]);
+  for (const path of withKey) {
+    const page = path.replace(/:token.*/, '');
+    const address = path.replace(/:\w+\??/g, 'KEY');
+    expect([loggedAs(address), urlWithoutSecrets(address)]).toEqual([page, page]);
+  }
+  expect(loggedAs('/order-tracking/12/34?c&token=KEY')).toBe('/order-tracking/12/34');
 });

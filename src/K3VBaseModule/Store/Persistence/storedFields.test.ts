@@ -1,0 +1,34 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { startApp } from '#/testing/startApp';
+
+/**
+ * Every field that a device may have stored. It grows by itself, and is committed with the new field; one
+ * that never went out may be taken out of it again.
+ */
+const LIST = join(__dirname, 'storedFields.txt');
+
+it('a stored field goes, or gets another name, only with a step in migrations.ts that names it', async () => {
+  const { store } = await startApp({ kind: 'site' });
+  const { recordsOf } = await import('./records');
+  const { migrations } = await import('./migrations');
+  const { ROOT_VERSION } = await import('./PersistedSlices');
+  const now = Object.entries(store.getState()).flatMap(([slice, fields]) =>
+    Object.keys(fields).map((field) => ({
+      path: `${slice}.${field}`,
+      isStored: recordsOf(slice).some(({ holds }) => holds(field)),
+    })),
+  );
+  const known = readFileSync(LIST, 'utf8').trim().split('\n');
+  const steps = readFileSync(join(__dirname, 'migrations.ts'), 'utf8').split(/\W+/);
+  const lost = known.filter(
+    (path) => !now.some((one) => one.path === path) && !steps.includes(path.split('.')[1] ?? ''),
+  );
+  expect(lost).toEqual([]);
+  // A step runs only on records of an older version.
+  expect(Math.max(...Object.keys(migrations).map(Number))).toBe(ROOT_VERSION);
+
+  const stored = now.filter(({ isStored }) => isStored).map(({ path }) => path);
+  const all = [...new Set([...known, ...stored])].sort();
+  if (all.length > known.length) writeFileSync(LIST, `${all.join('\n')}\n`);
+});
