@@ -68,7 +68,10 @@ test('the question leaves the tabs of a narrow site free, and falls to the foot 
   await page.getByText('View menu').first().click();
   await standsAt(740);
   await page.getByRole('button', { name: 'Manage settings' }).click();
-  await page.getByRole('link', { name: /cookies/i }).first().click();
+  await page
+    .getByRole('link', { name: /cookies/i })
+    .first()
+    .click();
   await standsAt(800);
 });
 
