@@ -49,6 +49,28 @@ test('on the wide site a category’s link scrolls to it, also after a reload', 
   assert.deepEqual(app.complaints, []);
 });
 
+test('a regular’s link to a category rests there, whenever his earlier orders come', async () => {
+  for (const delayMs of [0, 1500]) {
+    await using app = await openApp({
+      flavour: 'customer',
+      platformWord: 'web',
+      path: '/order-now/desserts',
+      signedIn: 'demo@yumvia.test',
+      faults: [{ path: 'recent/order', delayMs }],
+    });
+    const { page } = app;
+    const orders = page.waitForResponse(/recent\/order/);
+    await marked(page, 'Desserts').waitFor();
+    await orders;
+    await assertInView(page, 'Desserts');
+
+    await page.reload();
+    await page.locator('#menu-section').getByText('Order again').waitFor();
+    await assertInView(page, 'Desserts');
+    assert.deepEqual(app.complaints, []);
+  }
+});
+
 test('by keyboard the basket comes before the dishes of a wide menu', async () => {
   await using app = await openApp({ platformWord: 'web', path: MENU });
   const { page } = app;

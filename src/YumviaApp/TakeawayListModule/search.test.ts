@@ -184,6 +184,14 @@ describe('a search that finds takeaways', () => {
     await app.signIn();
     await app.search(york);
     expect(app.list().recommendationTA?.length).toBeGreaterThan(0);
+    const recommended = app.list().recommendationTA;
+
+    // They are asked for beside the list, and come with it.
+    app.service.local.setFault({ path: SEARCH, delayMs: 1000 });
+    app.service.local.setFault({ path: 'recommendations', delayMs: 900 });
+    app.store.dispatch(york);
+    await app.pass(1200);
+    expect(app.list().recommendationTA).toEqual(recommended);
 
     for (const path of ['recommendations', 'top/picks'])
       app.service.local.setFault({ path, mode: 'error', status: 500 });

@@ -33,11 +33,19 @@ import {
   updateChangeOrdertypeAction,
 } from '../MenuActions';
 import type { MenuCategory, OrderTypeAvailability } from '../MenuModels';
-import { selectMenuResponse, selectShowPreviousOrderItem } from '../MenuSelectors';
+import {
+  selectMenuResponse,
+  selectRecentOrders,
+  selectShowPreviousOrderItem,
+} from '../MenuSelectors';
 import { getUIfilteredMenuData } from '../Utils/displayMenu';
-import { getUpdatedMenuItemObj } from '../Utils/itemLists';
+import { filterCurrentTakeAwayOrder, getUpdatedMenuItemObj } from '../Utils/itemLists';
 import { filterCurrentMenu, getMenuAvailability } from '../Utils/menuFilter';
-import { getUpdatedPreviousOrderData, previousOrdersCategory } from '../Utils/previousOrders';
+import {
+  getUpdatedPreviousOrderData,
+  previousOrderDataOf,
+  previousOrdersCategory,
+} from '../Utils/previousOrders';
 import { selectLinesAt, showEmptyMenu, validateCartBasedOnMemnu } from './basketAgainstMenu';
 import { getDynamicCurrentTimeInMoment, type MenuTime, preorderDataOf } from './menuMoment';
 
@@ -95,6 +103,16 @@ const selectNeedsTodaysMenu = (state: RootState, options: FilterOptions) =>
   Boolean(options.preorderSlot || selectUserSelectedPreorderSlot(state)) &&
   selectSelectedEventOrderFlow(state);
 
+/** Until the orders of this takeaway have come, those among the latest of all are known. */
+function selectOrderedHere(state: RootState, storeId: LooseNumber | Missing) {
+  if (!selectShowPreviousOrderItem(state)) return undefined;
+  const latest = selectRecentOrders(state)?.data;
+  return (
+    state.menuState.previousOrderData ??
+    previousOrderDataOf(filterCurrentTakeAwayOrder(latest, storeId ?? undefined))
+  );
+}
+
 /** The tree and the maps that the screens read, with what the customer has ordered before. */
 function selectDisplay(
   state: RootState,
@@ -107,15 +125,14 @@ function selectDisplay(
     dualPricePercentage: selectDualPricePercentage(state),
     disableAllergen: state.appConfiguratorState.disable_allergen ?? true,
   });
-  const { recentTakeawayOrdersItems, missingItemIds } = state.menuState.previousOrderData ?? {};
+  const { recentTakeawayOrdersItems, missingItemIds } = selectOrderedHere(state, storeId) ?? {};
   const pastItems = getUpdatedMenuItemObj(recentTakeawayOrdersItems, missingItemIds);
   const ordered = getUpdatedPreviousOrderData(pastItems, items, orderType);
   const marked = Object.fromEntries(ordered.map((item) => [String(item.id), item]));
-  const leads = selectShowPreviousOrderItem(state) && ordered.length > 0;
   return {
     hasZeroPrice,
     dealItemsObject,
-    uiFilteredMenu: leads ? [previousOrdersCategory(storeId, ordered), ...tree] : tree,
+    uiFilteredMenu: ordered.length > 0 ? [previousOrdersCategory(storeId, ordered), ...tree] : tree,
     // The map is new and not yet stored; copying a big one is slow.
     menuItemsObject: Object.assign(items, marked),
   };

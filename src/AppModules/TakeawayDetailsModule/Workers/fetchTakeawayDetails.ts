@@ -21,6 +21,7 @@ import {
   selectStoreConfigResponse,
   selectStoreId,
 } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
+import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { guarded } from '#/K3VBaseModule/Store/beside';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import {
@@ -32,6 +33,7 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
 import { soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
+import { recentOrderWorkers } from '#/YumviaApp/HomeModule/YumviaHomeSaga';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkIfAllMenuObjectExist } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
@@ -96,6 +98,8 @@ function refuseLowHygiene({ rating_value, country_id, businessType }: StoreConfi
 
 function* openRoute(route: TakeawayRoute) {
   const held = yield* select(selectStoreConfigResponse);
+  // What the customer ordered here leads the menu: its code comes while the takeaway is looked up.
+  if (yield* select(selectHasUserLoggedIn)) recentOrderWorkers.preload().catch(() => {});
   const found = yield* findTakeaway(route.params ?? {});
   if (!found) throw unreadableAnswer();
   yield* dropOthersInformation(found.id);

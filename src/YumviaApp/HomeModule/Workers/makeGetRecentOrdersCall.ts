@@ -3,8 +3,8 @@ import { getRecentTakeawayOrdersSuccessAction } from '#/AppModules/MenuModule/Me
 import { selectShowPreviousOrderItem } from '#/AppModules/MenuModule/MenuSelectors';
 import { getUpdatedMenuItemObj } from '#/AppModules/MenuModule/Utils/itemLists';
 import {
-  getSummaryItems,
   getUpdatedPreviousOrderData,
+  previousOrderDataOf,
   previousOrdersCategory,
 } from '#/AppModules/MenuModule/Utils/previousOrders';
 import type { OrderRecord } from '#/AppModules/OrderManagementModule/OrderManagementModels';
@@ -26,6 +26,7 @@ import {
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createTurns } from '#/K3VBaseModule/Store/turns';
+import { isCustomerApp } from '#/K3VBaseModule/Utils/Flavour';
 import { isSameId, isValidNumber, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { showCustomerReview } from '#/K3VBaseModule/Utils/Takeaways';
@@ -38,9 +39,8 @@ type Orders = readonly OrderRecord[];
 function selectMenuWithOrders(state: RootState, orders: Orders, storeID: LooseNumber) {
   if (!selectShowPreviousOrderItem(state)) return {};
   const { menuItemsObject, uiFilteredMenu } = state.menuState;
-  const recentTakeawayOrdersItems = getSummaryItems('items', orders);
-  const missing = getSummaryItems('missing_items', orders);
-  const missingItemIds = new Set(missing.flatMap(({ id }) => id ?? []));
+  const previousOrderDataObj = previousOrderDataOf(orders);
+  const { recentTakeawayOrdersItems, missingItemIds } = previousOrderDataObj;
   const pastItems = getUpdatedMenuItemObj(recentTakeawayOrdersItems, missingItemIds);
   const offered = getUpdatedPreviousOrderData(pastItems, menuItemsObject, selectOrderType(state));
   const menu = safeArray(uiFilteredMenu);
@@ -49,7 +49,7 @@ function selectMenuWithOrders(state: RootState, orders: Orders, storeID: LooseNu
   const hasNews = offered.length > 0 && !isDeepEqual(menu[0], category);
   return {
     updatedMenu: hasNews ? [category, ...menu.filter(({ id }) => id !== category.id)] : menu,
-    previousOrderDataObj: { recentTakeawayOrdersItems, missingItemIds },
+    previousOrderDataObj,
   };
 }
 
@@ -95,9 +95,9 @@ export function* makeGetRecentOrdersCall({
 
     const orders = safeArray(answer.data).filter(({ summary }) => summary?.items?.length);
     const payload = { data: orders };
-    if (storeID === undefined) {
-      yield* put(getRecentOrdersSuccessAction(payload));
-    } else {
+    // The next visit of a takeaway's own app begins with them.
+    if (storeID === undefined || isCustomerApp()) yield* put(getRecentOrdersSuccessAction(payload));
+    if (storeID !== undefined) {
       const menu = yield* select(selectMenuWithOrders, orders, storeID);
       yield* put(getRecentTakeawayOrdersSuccessAction({ payload, ...menu }));
     }

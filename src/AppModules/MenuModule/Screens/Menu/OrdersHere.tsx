@@ -6,13 +6,24 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
-import { isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
-import { selectRecentTakeawayOrders, selectShowPreviousOrderItem } from '../../MenuSelectors';
+import {
+  selectRecentOrders,
+  selectRecentTakeawayOrders,
+  selectShowPreviousOrderItem,
+} from '../../MenuSelectors';
+import { filterCurrentTakeAwayOrder } from '../../Utils/itemLists';
 
-/** Until the answer for this takeaway comes, the orders of the one before are held. */
+/**
+ * Until the answer for this takeaway comes, the orders of the one before may be held, and those here are
+ * known from the latest of all.
+ */
 const selectOrdersHere = createSelector(
-  [selectRecentTakeawayOrders, (state: RootState) => selectStoreConfigResponse(state)?.id],
-  (recent, storeId) => safeArray(recent).filter(({ store }) => isSameId(store?.id, storeId)),
+  [
+    selectRecentTakeawayOrders,
+    (state: RootState) => selectRecentOrders(state)?.data,
+    (state: RootState) => selectStoreConfigResponse(state)?.id,
+  ],
+  (recent, latest, storeId) => filterCurrentTakeAwayOrder(recent ?? latest, storeId),
 );
 
 /** What the customer had here before; some apps show it as a category of the menu instead. */

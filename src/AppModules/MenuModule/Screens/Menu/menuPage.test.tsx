@@ -50,6 +50,23 @@ test('the page finds its takeaway, and never shows the menu of the one before', 
   expect(page.getByText(/nothing on this menu/)).toBeTruthy();
 });
 
+test('previous orders lead a menu from its first sight, or from the next opening on', async () => {
+  const app = await startApp({ flavour: 'customer', kind: 'site' });
+  await app.signIn();
+  app.service.local.setFault({ path: 'recent/order', delayMs: 5000 });
+  const slow = await drawMenu(app, {});
+  await slow.wait(9000);
+  expect(slow.getByText('Pizza')).toBeTruthy();
+  expect(slow.queryByText('Order again')).toBeNull();
+  slow.unmount();
+
+  const next = await app.restart();
+  next.service.local.setFault({ path: 'recent/order', mode: 'away' });
+  const page = await drawMenu(next, {});
+  await page.wait(9000);
+  expect(page.getByText('Order again')).toBeTruthy();
+});
+
 test('a menu without dishes says so', async () => {
   const { page } = await openPage({ storeID: EMPTY_MENU_STORE_ID });
   await page.wait(5000);

@@ -1,16 +1,19 @@
 import { useMemo, useState } from 'react';
+import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import {
   selectIsMenuEmpty,
   selectIsMenuFailed,
   selectIsMenuLoading,
 } from '#/K3VBaseModule/Selectors/SliceSelectors';
+import { selectStoreId } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { useIsWide, useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { getNumberOfColumn } from '#/K3VBaseModule/Utils/ScreenModes';
 import type { ShownCategory } from '../../MenuModels';
 import { flattenMenuData } from '../../Utils/menuRows';
 import { constructSectionListData, type MenuSection } from '../../Utils/menuSections';
+import { withSettledLead } from '../../Utils/previousOrders';
 import { type MenuRoute, selectIsOwnStore } from './menuRoute';
 
 const NO_CATEGORIES: readonly ShownCategory[] = [];
@@ -33,14 +36,30 @@ function fillLastRow(sections: readonly MenuSection[], columns: number): readonl
 
 const withoutLeading = (sections: readonly MenuSection[]) => sections.slice(1);
 
-/** The menu as the page lays it out. While a new one loads, it is the one before. */
-export function useMenuSections() {
-  const modes = useScreenModes();
+/** What the menu was cut down for: another takeaway, order type or day brings another one. */
+const selectOccasion = (state: RootState) => {
+  const { currentFilteredMenuOrderType: orderType, currentFilteredMenuDay: day } = state.menuState;
+  return [selectStoreId(state), orderType, day].join();
+};
+
+/** While a new menu loads, the one before. */
+function useShownMenu() {
   const isWaiting = useAppSelector(selectIsMenuLoading);
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
+  const occasion = useAppSelector(selectOccasion);
+  const [held, setHeld] = useState({ menu, occasion, shown: menu });
+  if (!isWaiting && held.menu !== menu) {
+    const before = held.occasion === occasion && held.shown?.length ? held.shown : undefined;
+    setHeld({ menu, occasion, shown: before && menu ? withSettledLead(before, menu) : menu });
+  }
+  return held.shown;
+}
+
+/** The menu as the page lays it out. */
+export function useMenuSections() {
+  const modes = useScreenModes();
+  const shown = useShownMenu();
   const isColumnView = Boolean(useAppSelector((state) => state.menuState.hasImageForAllCategories));
-  const [shown, setShown] = useState(menu);
-  if (!isWaiting && shown !== menu) setShown(menu);
 
   const columns = getNumberOfColumn(modes, isColumnView, true);
   const sections = useMemo(() => withoutLeading(constructSectionListData(shown)), [shown]);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
 import type { PlaceSuggestion } from '#/AppModules/AddressModule/AddressModels';
 import { selectedAddressState } from '#/AppModules/AddressModule/AddressSelectors';
 import { LocationManager } from '#/AppModules/AddressModule/Location/locationManagers';
@@ -10,6 +11,7 @@ import {
   resetAutoCompletePlaces,
 } from '#/AppModules/AddressModule/PlaceActions';
 import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
+import { showErrorMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectGoogleSessionToken } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { K3VIcon, K3VTouchableOpacity, K3VView } from '#/K3VBaseModule/UI/CustomUI';
@@ -24,6 +26,7 @@ import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { defaultTouchArea } from '#/K3VBaseModule/Utils/ScreenModes';
+import { useOnChange } from '#/K3VBaseModule/Utils/useOnChange';
 import { getAllTakeawayListForFranchise } from '../../TakeawayListActions';
 import { VIEW_ID } from '../../TakeawayListViewIds';
 import { AddressTwoLine } from './AddressTwoLine';
@@ -34,13 +37,12 @@ interface TakeawayAutoSearchTextProps {
   readonly handleBackButton?: () => void;
 }
 
-function Suggestions({ screenName }: { readonly screenName: string }) {
-  const dispatch = useAppDispatch();
-  const styles = useStyles();
-  const suggestions = useAppSelector((state) => state.addressState.placesSuggestions);
-  const sessionToken = useAppSelector(selectGoogleSessionToken);
+const selectSuggestions = (state: RootState) => state.addressState.placesSuggestions;
 
-  function pick({ place_id }: PlaceSuggestion) {
+function usePickPlace() {
+  const dispatch = useAppDispatch();
+  const sessionToken = useAppSelector(selectGoogleSessionToken);
+  return function pick({ place_id }: PlaceSuggestion) {
     // Not `fromLocationSearchScreen`: going back from here would leave the list.
     dispatch(
       getAddressFromPlacesId({ place_id }, true, sessionToken, {
@@ -51,8 +53,33 @@ function Suggestions({ screenName }: { readonly screenName: string }) {
       }),
     );
     dispatch(resetAutoCompletePlaces());
-  }
+  };
+}
 
+/** Enter takes the first place that the whole text finds, once it is there. */
+function useEnter(text: string) {
+  const dispatch = useAppDispatch();
+  const texts = useTexts();
+  const pick = usePickPlace();
+  const suggestions = useAppSelector(selectSuggestions);
+  const [entered, setEntered] = useState('');
+  useOnChange(suggestions, () => {
+    if (!suggestions || !entered || entered !== text) return;
+    setEntered('');
+    const [first] = suggestions;
+    if (first) pick(first);
+    else showErrorMessage(texts.NO_PLACES_FOUND);
+  });
+  return function enter() {
+    setEntered(text);
+    dispatch(getAutoCompletePlaces(text));
+  };
+}
+
+function Suggestions({ screenName }: { readonly screenName: string }) {
+  const styles = useStyles();
+  const pick = usePickPlace();
+  const suggestions = useAppSelector(selectSuggestions);
   if (!suggestions?.length) return null;
   return (
     <ScrollView
@@ -90,6 +117,7 @@ export function TakeawayAutoSearchText(props: TakeawayAutoSearchTextProps) {
   const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
   useEffect(() => setText(isValidString(place) ? place : ''), [place]);
+  const enter = useEnter(text);
 
   function type(typed: string) {
     setText(typed);
@@ -145,6 +173,7 @@ export function TakeawayAutoSearchText(props: TakeawayAutoSearchTextProps) {
             spellCheck={false}
             style={[styles.field, outlineStyles]}
             onChangeText={type}
+            onSubmitEditing={enter}
             onFocus={() => setHasFocus(true)}
             onBlur={() => setHasFocus(false)}
           />

@@ -130,3 +130,22 @@ it('searches a picked place or the position without leaving the list, and clears
   expect(field().props.value).toBe('');
   expect(app.list().takeawayList?.length).toBeGreaterThan(nearLeeds);
 });
+
+it('takes the first place that the whole text finds, as Enter is pressed', async () => {
+  const app = await launchList(undefined, FRANCHISE_SITE);
+  const header = await drawHeader(app, {
+    isSimpleTakeawayListing: true,
+    isSkipLocationWithSearch: true,
+  });
+  const field = () => header.getByLabelText('Town or postcode');
+  async function enter(...texts: string[]) {
+    for (const text of texts) header.fireEvent.changeText(field(), text);
+    header.fireEvent(field(), 'submitEditing');
+    await header.pass(2000);
+  }
+  await enter('qqqq');
+  expect(app.banners).toEqual(['No places found']);
+  await enter('Y', 'York', POSTCODE.leeds);
+  expect(field().props.value).toContain('Leeds');
+  expect(app.list().takeawayList?.length).toBeGreaterThan(0);
+});

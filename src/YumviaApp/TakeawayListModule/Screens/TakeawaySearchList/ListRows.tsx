@@ -1,6 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RootState } from '#/App/rootReducer';
+import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { selectSelectedTAOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { useAppDispatch, useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { ELEMENT_TYPE } from '#/K3VBaseModule/UI/CustomUI/K3VUniversalView/ElementTypes';
@@ -14,7 +16,7 @@ import { NothingFound } from '../../Components/NothingFound';
 import { TakeawayErrorPage } from '../../Components/TakeawayErrorPage';
 import { TakeawayShimmer } from '../../Components/TakeawayShimmer';
 import { getBranchesAction } from '../../TakeawayListActions';
-import { lookOf } from '../../TakeawayListSelectors';
+import { lookOf, selectCuisineSelected, selectFilterList } from '../../TakeawayListSelectors';
 import { isMarkerRow, type ListRow } from '../../Utils/getModifiedTakeawayList';
 import { type CardHandlers, ListCard } from './ListCard';
 import { type ListRoute, selectHasOwnBranches, selectShownList } from './listRoute';
@@ -42,12 +44,21 @@ function spanMarkerRows(layout: { span?: number }, row: ListRow, _index: number,
   layout.span = isMarkerRow(row) ? columns : 1;
 }
 
+const selectIsFiltered = (state: RootState): boolean =>
+  selectFilterList(state).length + selectCuisineSelected(state).length > 0;
+
 function NoRows({ route, numColumns }: Pick<ListRowsProps, 'route' | 'numColumns'>) {
   const dispatch = useAppDispatch();
+  const texts = useTexts();
   const modes = useScreenModes();
   const look = useAppSelector((state) => lookOf(selectShownList(state, route)));
   const hasOwnBranches = useAppSelector((state) => selectHasOwnBranches(state, route));
-  if (look !== 'loading' && !hasOwnBranches) return <NothingFound />;
+  const isFiltered = useAppSelector(selectIsFiltered);
+  if (look !== 'loading' && !hasOwnBranches) {
+    // They hide a takeaway from its name, too, and a search covers them.
+    const message = `${texts.SORRY_NO_TAKEAWAY_FOUND}\n${texts.FILTERS_HIDE_SOME}`;
+    return <NothingFound message={isFiltered ? message : undefined} />;
+  }
   if (look === 'failed') return <FailedView onRetry={() => dispatch(getBranchesAction())} />;
   if (look !== 'loading') return <TakeawayErrorPage />;
   const numOfColumns = Math.min(numColumns, getTakeAwayListColumns(modes));

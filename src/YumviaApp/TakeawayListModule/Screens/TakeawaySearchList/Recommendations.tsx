@@ -19,8 +19,12 @@ import type { TakeawayListItem } from '../../TakeawayListModels';
 import { selectFilterList } from '../../TakeawayListSelectors';
 import { getModifiedImageURL } from '../../Utils/cardValues';
 import { getCollectionWaitingTime, getDeliveryWaitingTime } from '../../Utils/waitingTimes';
+import { useIsInTime } from './useIsInTime';
 
 const SHOWN = 3;
+
+const selectHaveCome = ({ takeawayListReducer: list }: RootState) =>
+  Boolean(list.recommendationTA?.length);
 
 function selectRecommended(state: RootState, isSearching: boolean) {
   const list = state.takeawayListReducer;
@@ -35,7 +39,8 @@ export function Recommendations({ isSearching }: { readonly isSearching: boolean
   const takeaways = useAppSelector((state) => selectRecommended(state, isSearching));
   const orderType = useAppSelector(selectSelectedTAOrderType);
   const timeZone = useAppSelector((state) => takeaways && selectTimeZone(state));
-  if (!takeaways?.length) return null;
+  const isInTime = useIsInTime(useAppSelector(selectHaveCome));
+  if (!takeaways?.length || !isInTime) return null;
   const waitingTime =
     orderType === ORDER_TYPE.DELIVERY ? getDeliveryWaitingTime : getCollectionWaitingTime;
 

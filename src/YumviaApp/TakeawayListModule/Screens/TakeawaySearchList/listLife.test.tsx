@@ -4,6 +4,7 @@ import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResult
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { launchList, typeName } from '#/testing/takeawayList';
+import { updateCheckedCuisines } from '../../TakeawayFilterActions';
 import {
   stopTakeawayButtonLoadingAction,
   TAKEAWAY_SEARCH_LIST_TYPE,
@@ -79,6 +80,32 @@ test('a place with nothing but a grocery store shows that store', async () => {
   const page = await drawList(app, { isSmallScreenMode: true });
   expect(page.queryByText(EMPTY)).toBeNull();
   expect(page.getByText('Corner Shop')).toBeTruthy();
+});
+
+test.each([
+  [0, true],
+  [6000, false],
+])('recommendations that take %i ms stand above the cards: %s', async (delayMs, isShown) => {
+  const app = await launchList();
+  await app.signIn();
+  app.service.local.setFault({ path: 'recommendations', delayMs });
+  await app.press(getTakeawayListAction({ postCode: 'YO1 9TA' }));
+  const page = await drawList(app, { isSmallScreenMode: true });
+  await page.act(() => app.pass(9000));
+  expect(app.list().recommendationTA?.length).toBeGreaterThan(0);
+  // Late, they would push the cards away under a finger.
+  expect(page.queryByText('RECOMMENDED NEAR YOU') !== null).toBe(isShown);
+});
+
+test('a list that filters leave empty says that they are on', async () => {
+  const app = await launchList('YO1 9TA');
+  const page = await drawList(app, { isSmallScreenMode: true });
+  page.fireEvent.press(page.getByRole('button', { name: 'Search' }));
+  await typeName(app, page, 'Tavola');
+  expect(page.queryByText(EMPTY)).toBeNull();
+  await page.act(() => app.press(updateCheckedCuisines([], ['FreeDelivery'])));
+  await typeName(app, page, 'Tavol');
+  expect(page.getByText(`${EMPTY} ${enGb.FILTERS_HIDE_SOME}`)).toBeTruthy();
 });
 
 test('where no place is known yet, the list asks for one instead of finding nothing', async () => {
