@@ -3,12 +3,13 @@ import { join } from 'node:path';
 import { startApp } from '#/testing/startApp';
 
 /**
- * Every field that a device may have stored. It grows by itself, and is committed with the new field; one
- * that never went out may be taken out of it again.
+ * Every field that a device may have stored. It grows by itself, and is committed with the new field. Take
+ * out a field that is gone only once a step in migrations.ts brings over what devices have stored in it, or
+ * when no release had it.
  */
 const LIST = join(__dirname, 'storedFields.txt');
 
-it('a stored field goes, or gets another name, only with a step in migrations.ts that names it', async () => {
+it('a stored field goes, or gets another name, only with a step in migrations.ts', async () => {
   const { store } = await startApp({ kind: 'site' });
   const { recordsOf } = await import('./records');
   const { migrations } = await import('./migrations');
@@ -20,10 +21,7 @@ it('a stored field goes, or gets another name, only with a step in migrations.ts
     })),
   );
   const known = readFileSync(LIST, 'utf8').trim().split('\n');
-  const steps = readFileSync(join(__dirname, 'migrations.ts'), 'utf8').split(/\W+/);
-  const lost = known.filter(
-    (path) => !now.some((one) => one.path === path) && !steps.includes(path.split('.')[1] ?? ''),
-  );
+  const lost = known.filter((path) => !now.some((one) => one.path === path));
   expect(lost).toEqual([]);
   // A step runs only on records of an older version.
   expect(Math.max(...Object.keys(migrations).map(Number))).toBe(ROOT_VERSION);

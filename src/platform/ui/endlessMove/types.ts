@@ -9,6 +9,6 @@ export interface EndlessMoveProps extends ViewProps {
    */
   readonly places: readonly number[];
   readonly passMs: number;
-  /** Before each pass. */
+  /** Before each pass; phones wait only before the first. */
   readonly waitMs?: number;
 }
