@@ -27,7 +27,7 @@ import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/Orde
 import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { afterFrame, surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isGreaterThanFloatZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -115,7 +115,8 @@ const selectIsBesideBasket = (state: RootState): boolean =>
 /** Sends back whoever has joined a group meanwhile, as only its creator pays, or has a wide window by now. */
 function useWayToBasket(isEmbedded: boolean) {
   const isFocused = useIsFocused();
-  const isWide = useIsWide();
+  // Not a phone on its side: it is soon turned back, and what has been typed would be gone.
+  const isWide = useScreenModes().isLargeScreenMode;
   const isLost = useAppSelector(
     (state) => Boolean(selectGroupParticipant(state)) || (isWide && selectIsBesideBasket(state)),
   );
