@@ -1,6 +1,6 @@
 import { fork } from 'typed-redux-saga';
 import { isStoreOutdated } from '#/AppModules/HomeModule/Utils/storeStatus';
-import { selectMenuResponse } from '#/AppModules/MenuModule/MenuSelectors';
+import { selectMenuResponse, selectRecentOrders } from '#/AppModules/MenuModule/MenuSelectors';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
 import { appBase } from '#/AppModules/StartupModule/AppNetwork';
 import type { StoreConfiguration } from '#/K3VBaseModule/AppState/StoreModels';
@@ -33,7 +33,7 @@ import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { isLowHygieneTakeaway } from '#/K3VBaseModule/Utils/Takeaways';
 import { soft404Routes } from '#/K3VBaseModule/Utils/WebSeo';
 import { browserPage } from '#/platform/page/browserPage';
-import { recentOrderWorkers } from '#/YumviaApp/HomeModule/YumviaHomeSaga';
+import { getRecentOrders } from '#/YumviaApp/HomeModule/YumviaHomeActions';
 import { takeawayListClickAction } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { checkIfAllMenuObjectExist } from '#/YumviaApp/TakeawayListModule/Utils/takeawayFields';
 import { updateStoreID } from '#/YumviaApp/TakeawayListModule/Workers/updateStoreID';
@@ -98,8 +98,9 @@ function refuseLowHygiene({ rating_value, country_id, businessType }: StoreConfi
 
 function* openRoute(route: TakeawayRoute) {
   const held = yield* select(selectStoreConfigResponse);
-  // What the customer ordered here leads the menu: its code comes while the takeaway is looked up.
-  if (yield* select(selectHasUserLoggedIn)) recentOrderWorkers.preload().catch(() => {});
+  // What the customer ordered here leads the menu, and has to be there in time.
+  if ((yield* select(selectHasUserLoggedIn)) && !(yield* select(selectRecentOrders)))
+    yield* put(getRecentOrders(undefined, true));
   const found = yield* findTakeaway(route.params ?? {});
   if (!found) throw unreadableAnswer();
   yield* dropOthersInformation(found.id);

@@ -50,7 +50,7 @@ test('the page finds its takeaway, and never shows the menu of the one before', 
   expect(page.getByText(/nothing on this menu/)).toBeTruthy();
 });
 
-test('previous orders lead a menu from its first sight, or from the next opening on', async () => {
+test('previous orders lead a menu from its first sight, or once nobody has seen it for a while', async () => {
   const app = await startApp({ flavour: 'customer', kind: 'site' });
   await app.signIn();
   app.service.local.setFault({ path: 'recent/order', delayMs: 5000 });
@@ -58,6 +58,10 @@ test('previous orders lead a menu from its first sight, or from the next opening
   await slow.wait(9000);
   expect(slow.getByText('Pizza')).toBeTruthy();
   expect(slow.queryByText('Order again')).toBeNull();
+  const isFocused = jest.spyOn(inFront, 'isFocused').mockReturnValue(false);
+  slow.turnTo({});
+  expect(slow.getByText('Order again')).toBeTruthy();
+  isFocused.mockRestore();
   slow.unmount();
 
   const next = await app.restart();

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
+import { useIsOutOfSight } from '#/K3VBaseModule/Navigation/useIsOutOfSight';
 import {
   selectIsMenuEmpty,
   selectIsMenuFailed,
@@ -42,15 +43,18 @@ const selectOccasion = (state: RootState) => {
   return [selectStoreId(state), orderType, day].join();
 };
 
-/** While a new menu loads, the one before. */
+/** While a new menu loads, the one before. What would push the dishes away waits until nobody sees it. */
 function useShownMenu() {
+  const isOutOfSight = useIsOutOfSight();
   const isWaiting = useAppSelector(selectIsMenuLoading);
   const menu = useAppSelector((state) => state.menuState.uiFilteredMenu);
   const occasion = useAppSelector(selectOccasion);
   const [held, setHeld] = useState({ menu, occasion, shown: menu });
-  if (!isWaiting && held.menu !== menu) {
-    const before = held.occasion === occasion && held.shown?.length ? held.shown : undefined;
-    setHeld({ menu, occasion, shown: before && menu ? withSettledLead(before, menu) : menu });
+  const isOutdated = held.menu !== menu || (isOutOfSight && held.shown !== menu);
+  if (!isWaiting && isOutdated) {
+    const isSeen = !isOutOfSight && held.occasion === occasion && held.shown?.length;
+    const shown = isSeen && held.shown && menu ? withSettledLead(held.shown, menu) : menu;
+    setHeld({ menu, occasion, shown });
   }
   return held.shown;
 }
