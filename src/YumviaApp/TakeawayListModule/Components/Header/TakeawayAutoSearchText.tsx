@@ -63,6 +63,7 @@ function useEnter(text: string) {
   const pick = usePickPlace();
   const suggestions = useAppSelector(selectSuggestions);
   const [entered, setEntered] = useState('');
+  useOnChange(text, () => setEntered(''));
   useOnChange(suggestions, () => {
     if (!suggestions || !entered || entered !== text) return;
     setEntered('');
