@@ -101,7 +101,8 @@ export function* makeGetRecentOrdersCall({
       const menu = yield* select(selectMenuWithOrders, orders, storeID);
       yield* put(getRecentTakeawayOrdersSuccessAction({ payload, ...menu }));
     }
-    yield* offerReview(answer.data?.[0]);
+    // A menu that looks at all orders asks about its own ones.
+    if (!isQuiet || storeID !== undefined) yield* offerReview(answer.data?.[0]);
     yield* put(disableReorderButtonAction(false));
   } catch (failure) {
     if (isQuiet) reportUnexpected(failure);

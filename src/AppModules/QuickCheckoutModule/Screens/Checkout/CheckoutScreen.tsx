@@ -25,6 +25,7 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { Card } from '#/K3VBaseModule/UI/CustomUI/Card/Card';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isPriceZero } from '#/K3VBaseModule/Utils/Guards';
+import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { selectHasTable } from '../../Components/Address/addressFacts';
@@ -38,7 +39,7 @@ import type { UserDetailHandle } from '../../Components/UserDetail/UserDetailFor
 import { CheckoutSections } from './CheckoutSections';
 import { selectHasDineInDetails, selectNeedsPartner } from './checkoutFacts';
 import { PayArea } from './PayArea';
-import { backToBasket, useCheckoutVisit } from './useCheckoutVisit';
+import { backToBasket, LOWEST_UPRIGHT, useCheckoutVisit } from './useCheckoutVisit';
 import { usePayPress } from './usePayPress';
 
 interface CheckoutScreenProps {
@@ -46,9 +47,6 @@ interface CheckoutScreenProps {
   /** Stands beside the wide basket, which has header and notices of its own. */
   readonly isLandscapeWebView?: boolean;
 }
-
-/** In a lower window, as a turned phone's, it would leave the page no room. */
-const LOWEST_FOR_FOOTER = 480;
 
 function HeaderTotal() {
   const total = useAppSelector(selectTotalValue);
@@ -118,6 +116,8 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
       getPartnerInfo(selectStoreId(state), state.appConfiguratorState.stores_for_partner_login)
         ?.image,
   );
+  // That of wide sites, above a turned phone's page, tells no total.
+  const hasSiteHeader = isWeb() && isWide && !isEmbedded;
   const isPrompted = useAppSelector(selectGroupOrderPrompt);
   const isClosed = useAppSelector(isTakeawayClosed);
   useHeader(props);
@@ -161,9 +161,15 @@ export default function CheckoutScreen(props: CheckoutScreenProps) {
         p={isEmbedded ? 'md' : 'none'}
         color={isEmbedded ? 'white' : 'grey'}
         stickyViewEnabled
-        keepsFooterInView={isEmbedded && height >= LOWEST_FOR_FOOTER}
+        // It would leave a turned phone's page no room.
+        keepsFooterInView={isEmbedded && height >= LOWEST_UPRIGHT}
         footerPadding={{ paddingBottom: Math.max(bottom, 12) }}
-        footer={<PayArea onPay={pay} />}
+        footer={
+          <>
+            {hasSiteHeader && <HeaderTotal />}
+            <PayArea onPay={pay} />
+          </>
+        }
       >
         {isEmbedded ? (
           // The whole page scrolls.

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { RootState } from '#/App/rootReducer';
 import { updatePaymentModeInCheckoutAction } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { selectBasketErrors } from '#/AppModules/BasketModule/BasketErrorSelectors';
@@ -27,7 +28,7 @@ import { selectIsAtTable, selectOrderType } from '#/K3VBaseModule/Selectors/Orde
 import { selectBasketID, selectWalletBalance } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
-import { useScreenModes } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
+import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { afterFrame, surelyAfterFrame } from '#/K3VBaseModule/Utils/afterFrame';
 import { isGreaterThanFloatZero } from '#/K3VBaseModule/Utils/Guards';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
@@ -105,6 +106,9 @@ function useWayWithoutBasket(isEmbedded: boolean) {
   }, [isEmbedded, isFocused, store]);
 }
 
+/** A phone on its side has a lower window than anything else. */
+export const LOWEST_UPRIGHT = 480;
+
 export const backToBasket = () =>
   checkIfScreenInStack('basket') ? handleNavigation('basket') : handleReplace('basket');
 
@@ -115,10 +119,12 @@ const selectIsBesideBasket = (state: RootState): boolean =>
 /** Sends back whoever has joined a group meanwhile, as only its creator pays, or has a wide window by now. */
 function useWayToBasket(isEmbedded: boolean) {
   const isFocused = useIsFocused();
-  // Not a phone on its side: it is soon turned back, and what has been typed would be gone.
-  const isWide = useScreenModes().isLargeScreenMode;
+  const isWide = useIsWide();
+  const isTurnedPhone = useWindowDimensions().height < LOWEST_UPRIGHT;
+  // A phone is soon turned back, and what has been typed would be gone.
+  const hasRoom = isWide && !isTurnedPhone;
   const isLost = useAppSelector(
-    (state) => Boolean(selectGroupParticipant(state)) || (isWide && selectIsBesideBasket(state)),
+    (state) => Boolean(selectGroupParticipant(state)) || (hasRoom && selectIsBesideBasket(state)),
   );
   const isDue = !isEmbedded && isFocused && isLost;
   useEffect(() => (isDue ? afterFrame(backToBasket) : undefined), [isDue]);
