@@ -25,7 +25,7 @@ export const OPENINGS: readonly Opening[] = [
     ],
     weight: 3,
   },
-  { at: / (android|ios) .* early \/$/, imports: ['LocationRequestScreen'], weight: 4 },
+  { at: / (android|ios) .* early \/$/, imports: ['LocationRequestScreen'], weight: 3 },
   { at: / (android|ios) .* \/./, imports: ['deepLinkToPage'] },
   {
     at: /^CUSTOMER (android|ios) narrow .* \/$/,
