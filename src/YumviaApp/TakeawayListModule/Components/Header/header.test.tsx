@@ -103,13 +103,19 @@ it('tells a customer at a new place so after a while, until that is dismissed', 
   expect(app.list().showNewLocationTooltip).toBe(false);
 });
 
-it('searches a picked place or the position without leaving the list, and clears to all branches', async () => {
+/** A chain lists all its branches, and searches among them. */
+async function searchBranches() {
   const app = await launchList(undefined, FRANCHISE_SITE);
   const header = await drawHeader(app, {
     isSimpleTakeawayListing: true,
     isSkipLocationWithSearch: true,
   });
   const field = () => header.getByLabelText('Town or postcode');
+  return { app, header, field };
+}
+
+it('searches a picked place or the position without leaving the list, and clears to all branches', async () => {
+  const { app, header, field } = await searchBranches();
 
   header.fireEvent.changeText(field(), POSTCODE.leeds);
   await header.pass(1000);
@@ -132,12 +138,7 @@ it('searches a picked place or the position without leaving the list, and clears
 });
 
 it('takes the first place that the whole text finds, as Enter is pressed', async () => {
-  const app = await launchList(undefined, FRANCHISE_SITE);
-  const header = await drawHeader(app, {
-    isSimpleTakeawayListing: true,
-    isSkipLocationWithSearch: true,
-  });
-  const field = () => header.getByLabelText('Town or postcode');
+  const { app, header, field } = await searchBranches();
   async function enter(...texts: string[]) {
     for (const text of texts) header.fireEvent.changeText(field(), text);
     header.fireEvent(field(), 'submitEditing');
