@@ -3,7 +3,7 @@ import { late } from '#/K3VBaseModule/Store/late';
 import { every, latest } from '#/K3VBaseModule/Store/policies';
 import { HOME_TYPE } from './YumviaHomeActions';
 
-export const recentOrderWorkers = late(() => import('./Workers/makeGetRecentOrdersCall'));
+const recentOrderWorkers = late(() => import('./Workers/makeGetRecentOrdersCall'));
 const recordWorkers = late(() => import('./Workers/marketplaceRecords'));
 
 export function* YumviaHomeSaga() {
