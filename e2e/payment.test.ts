@@ -129,3 +129,34 @@ test('the address of a bank’s page leads back to the basket, or past an empty 
   await site.page.getByText('View menu').first().waitFor();
   assert.deepEqual([...complaints, ...site.complaints], []);
 });
+
+/** As the browser of a social app on Android names itself. */
+const IN_SOCIAL_APP =
+  'Mozilla/5.0 (Linux; Android 14; Pixel 7; wv) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/142.0.0.0 Mobile Safari/537.36 [FB_IAB/FB4A;FBAV/500.0.0.0;]';
+
+test('a browser inside another app offers what can pay there, and a guest’s form outlives a look at the policy', async () => {
+  await using app = await openApp({ platformWord: 'web', width: 390, height: 844 });
+  const { page, complaints } = app;
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setUserAgentOverride', { userAgent: IN_SOCIAL_APP });
+  await page.goto(new URL(SITE.path, page.url()).href);
+  await fillBasket(page);
+  await visible(page, /^checkout/i).click();
+  const guest = visible(page, /continue as guest/i);
+  // The button takes no press while the basket is priced anew.
+  await eventually(async () => {
+    await visible(page, /^pay £3\.00/i)
+      .click({ timeout: 1000 })
+      .catch(() => {});
+    await guest.waitFor({ timeout: 1000 });
+  });
+  await guest.click();
+  const name = page.getByLabel(/^first name/i);
+  await name.fill('Ann');
+  await page.getByRole('link', { name: 'Privacy policy' }).filter({ visible: true }).last().click();
+  await shownOn(page)('How we use your data').waitFor();
+  await page.goBack();
+  await name.waitFor();
+  assert.equal(await name.inputValue(), 'Ann');
+  assert.deepEqual(complaints, []);
+});

@@ -41,3 +41,28 @@ test('on every site a policy’s links lead to their places in it, and others to
     assert.equal(new URL(page.url()).pathname, '/privacy');
   }
 });
+
+test('help opens in a tab that can’t reach back, or in place of the page where a browser has no tabs', async () => {
+  await using app = await openApp({
+    platformWord: 'web',
+    width: 390,
+    height: 844,
+    path: '/support',
+  });
+  const { page } = app;
+  const press = () => page.getByText('Help centre').filter({ visible: true }).last().click();
+  const opens = page.context().waitForEvent('page');
+  await press();
+  const tab = await opens;
+  await tab.waitForURL('**/help.yumvia.test/**');
+  assert.equal(await tab.evaluate(() => window.opener), null);
+  assert.equal(new URL(page.url()).pathname, '/support');
+
+  // Right after the first press a second one would count as a slip.
+  await page.reload();
+  await page.evaluate(() => {
+    window.open = () => null;
+  });
+  await press();
+  await page.waitForURL('**/help.yumvia.test/**');
+});

@@ -7,6 +7,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { useHref } from '#/K3VBaseModule/UI/CustomUI/NavLink/linkTarget';
 import { openLink } from '#/K3VBaseModule/Utils/openLink';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { isInAppBrowser } from '#/K3VBaseModule/Utils/WebPage';
 import { VIEW_ID } from '../AuthConstants';
 import { useSignUpStyle } from '../Styles/useSignUpStyle';
 
@@ -14,7 +15,10 @@ const { TERMS_AND_CONDITIONS, TERMS_OF_USE, PRIVACY_POLICY } = SCREEN_OPTIONS;
 
 interface PolicyLineProps {
   readonly screenName: string;
-  /** On a site the policies open in a tab of their own: a form in a dialog would close for them. */
+  /**
+   * On a site the policies open in a tab of their own: a form in a dialog would close for them. Where a
+   * browser may have no tabs, the whole page would.
+   */
   readonly opensTab?: boolean;
 }
 
@@ -34,7 +38,9 @@ function PolicyLink({ screenName, opensTab = false, page, id, name, after }: Pol
   const styles = useSignUpStyle();
   const address = useHref({ screen: page });
   const open = () =>
-    opensTab && isWeb() ? void openLink(address) : handleNavigation(page, { showBackButton: true });
+    opensTab && isWeb() && !isInAppBrowser()
+      ? void openLink(address)
+      : handleNavigation(page, { showBackButton: true });
   return (
     <View style={styles.policyLink}>
       <K3VLinkButton

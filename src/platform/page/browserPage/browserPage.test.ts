@@ -16,3 +16,24 @@ it.each<[string, boolean, Parameters<typeof show>]>([
   show(...known);
   expect(browserPage.hasHistory()).toBe(expected);
 });
+
+it.each<[string, string, boolean, readonly string[]]>([
+  ['takes the place of the page', 'https://help.test/', true, ['tab', 'page']],
+  ['leaves the page alone long after the press', 'https://help.test/', false, ['tab']],
+  ['never runs in the page', ' java\nscript:alert(1)', true, []],
+])('an address for which the browser opens no tab %s', (_, address, isActive, expected) => {
+  jest.useFakeTimers();
+  const tried: string[] = [];
+  Object.assign(globalThis, {
+    navigator: { userActivation: { isActive } },
+    location: { href: 'https://shop.test/', assign: () => tried.push('page') },
+    open() {
+      tried.push('tab');
+      return null;
+    },
+  });
+  const open = () => browserPage.openTab(address);
+  if (expected.includes('page')) open();
+  else expect(open).toThrow();
+  expect(tried).toEqual(expected);
+});

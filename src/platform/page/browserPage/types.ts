@@ -42,6 +42,7 @@ export interface BrowserPage {
   /** Whether another page was open before. */
   hasHistory(): boolean;
   goBack(): void;
+  /** Where the browser opens no tabs, the address takes the place of this page. */
   openTab(address: string): void;
   scrollToTop(): void;
   /** Brings the element with that id to the middle of the window. */
