@@ -1,3 +1,6 @@
+import { createElement } from 'react';
+import { drawInApp } from '#/testing/drawInApp';
+import { playSight } from '#/testing/playSight';
 import { startApp } from '#/testing/startApp';
 
 beforeEach(() => {
@@ -125,4 +128,21 @@ it('reports every server error, without what could open an account', async () =>
     data: { status: 502, payload: { email: 'a@b.co' } },
   });
   expect(JSON.stringify(logged())).not.toContain('password');
+});
+
+it('keeps a message for whoever was away when it came', async () => {
+  const app = await launch();
+  const { FlashMessageHost } = await import('./FlashMessageHost');
+  const { setGlobalBannerHost } = await import('./banners');
+  const page = await drawInApp(app, createElement(FlashMessageHost, { ref: setGlobalBannerHost }));
+  const isShown = async (ms: number) => {
+    await page.act(() => app.pass(ms));
+    return page.queryByText('Card refused', { includeHiddenElements: true }) !== null;
+  };
+  await playSight('background');
+  page.act(() => app.showErrorMessage('Card refused'));
+  expect(await isShown(60_000)).toBe(true);
+  await page.act(() => playSight('active'));
+  expect(await isShown(1000)).toBe(true);
+  expect(await isShown(9000)).toBe(false);
 });

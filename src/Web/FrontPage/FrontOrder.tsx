@@ -20,7 +20,7 @@ import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { useIsWide } from '#/K3VBaseModule/UI/Theme/ResponsiveContext';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
+import { startPoll } from '#/K3VBaseModule/Utils/startPoll';
 
 const selectOrder = (state: RootState) =>
   selectHasUserLoggedIn(state) ? selectAwaitedOrder(state) : selectGuestsAwaitedOrder(state);
@@ -46,7 +46,10 @@ function useOrderNews() {
   useEffect(() => {
     if (isFocused) ask();
   }, [isFocused, isSignedIn]);
-  useInterval(isFocused && isNewsDue, STATUS_FETCH_TIMEOUT, () => ask());
+  const isPolled = isFocused && isNewsDue;
+  useEffect(() => {
+    if (isPolled) return startPoll(() => ask(), STATUS_FETCH_TIMEOUT);
+  }, [isPolled]);
 }
 
 /** On a takeaway's own site: how far the order is that the visitor waits for. */

@@ -9,6 +9,7 @@ import { selectCountryBaseFeatureGateResponse } from '#/K3VBaseModule/Selectors/
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { isArrayNonEmpty, isValidNumber } from '#/K3VBaseModule/Utils/Guards';
+import { startPoll } from '#/K3VBaseModule/Utils/startPoll';
 import { isStoreAPIOptimisationEnabled, isStoreOutdated } from '../../Utils/storeStatus';
 
 /** How many ticks pass between two looks at what seldom changes. */
@@ -55,20 +56,20 @@ function refreshTakeaway({ dispatch, getState }: AppStore) {
   ticks.store = 0;
 }
 
-let timer: ReturnType<typeof setInterval> | undefined;
+let stopPoll: (() => void) | undefined;
 let mounted = 0;
 
 /** Keeps orders and takeaway fresh; one poll serves all homes that are mounted. Returns how to leave it. */
 export function joinHomePoll(store: AppStore): () => void {
   mounted += 1;
-  timer ??= setInterval(() => {
+  stopPoll ??= startPoll(() => {
     refreshOrders(store);
     refreshTakeaway(store);
   }, STATUS_FETCH_TIMEOUT);
   return () => {
     mounted -= 1;
     if (mounted > 0) return;
-    clearInterval(timer);
-    timer = undefined;
+    stopPoll?.();
+    stopPoll = undefined;
   };
 }

@@ -8,6 +8,7 @@ import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { useAppSelector, useAppStore } from '#/K3VBaseModule/Store/hooks';
 import { makeStyles } from '#/K3VBaseModule/UI/Theme/makeStyles';
 import { isValidString, safeIntValue } from '#/K3VBaseModule/Utils/Guards';
+import { startPoll } from '#/K3VBaseModule/Utils/startPoll';
 import { useInterval } from '#/K3VBaseModule/Utils/useInterval';
 import { CallButtonComponent } from '../../Components/CallButtonComponent';
 import { stopDeliveryTimeUpdateAction } from '../../OrderHelpActions';
@@ -95,9 +96,13 @@ function useStatusChange(order: OrderRecord | undefined, load: () => void, close
 /** The takeaway is asked, and the order followed, for as long as somebody looks. */
 function useFreshOrder({ orderId, storeID }: HelpOrderIds, isFollowed: boolean) {
   const { dispatch } = useAppStore();
-  useInterval(!isFollowed, STATUS_FETCH_TIMEOUT, () =>
-    dispatch(fetchOrderDetailsAction(orderId, storeID)),
-  );
+  useEffect(() => {
+    if (isFollowed) return;
+    return startPoll(
+      () => dispatch(fetchOrderDetailsAction(orderId, storeID)),
+      STATUS_FETCH_TIMEOUT,
+    );
+  }, [isFollowed, orderId, storeID, dispatch]);
   useEffect(() => () => void dispatch(stopDeliveryTimeUpdateAction()), [dispatch]);
 }
 

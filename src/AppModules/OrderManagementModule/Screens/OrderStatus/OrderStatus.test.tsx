@@ -13,6 +13,7 @@ import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { movable } from '#/testing/movable';
 import { closeOrder, openOrderPage, placeOrder } from '#/testing/orders';
+import { playSight } from '#/testing/playSight';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { RECEIPT_TOKENS } from '../../../../../service/data/pastOrders';
@@ -95,6 +96,29 @@ it('asks every half minute, draws only news, and is silent once it is closed', a
   expect(await polls(120_000)).toBe(0);
   expect(app.store.getState().orderManagementState.orderDetailsResponse).toBeNull();
 });
+
+it.each([
+  ['site', false],
+  ['phone', true],
+] as const)(
+  'shows at once how things stand when a %s is back; it asks behind others: %s',
+  async (kind, asks) => {
+    const app = await withOrder({ kind });
+    app.service.backEnd.desk.hold(NEW);
+    const page = await open(app);
+    await page.wait();
+    const details = () => asked(app, `orders/${NEW}`);
+    const before = details();
+    await page.act(() => playSight('background'));
+    await page.wait(600_000);
+    expect(details() > before).toBe(asks);
+
+    closeOrder(app, NEW);
+    await page.act(() => playSight('active'));
+    await page.wait(1000);
+    expect(app.store.getState().orderManagementState.orderDetailsResponse?.data?.status).toBe('4');
+  },
+);
 
 it('gets a receipt that failed with one of the next polls, and tells of the failure once', async () => {
   const app = await withOrder();

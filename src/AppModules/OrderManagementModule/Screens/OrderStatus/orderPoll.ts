@@ -1,8 +1,9 @@
+import { startPoll } from '#/K3VBaseModule/Utils/startPoll';
 import { STATUS_FETCH_TIMEOUT } from '../../OrderScreenConstants';
 
 interface Poll {
   readonly ask: () => void;
-  timer: ReturnType<typeof setInterval>;
+  end: () => void;
 }
 
 // The app has one poll: that of the order that was looked at last. Its period outlives a visit.
@@ -10,14 +11,14 @@ let running: Poll | undefined;
 let period: number = STATUS_FETCH_TIMEOUT;
 
 function stop() {
-  clearInterval(running?.timer);
+  running?.end();
   running = undefined;
 }
 
 /** Takes the place of the running poll; returns how to stop this one. */
 export function startOrderPoll(ask: () => void): () => void {
   stop();
-  const own = { ask, timer: setInterval(ask, period) };
+  const own = { ask, end: startPoll(ask, period) };
   running = own;
   return () => {
     if (running === own) stop();
@@ -29,6 +30,6 @@ export function setOrderPollPeriod(milliseconds: number) {
   if (milliseconds === period) return;
   period = milliseconds;
   if (!running) return;
-  clearInterval(running.timer);
-  running.timer = setInterval(running.ask, period);
+  running.end();
+  running.end = startPoll(running.ask, period);
 }

@@ -46,10 +46,14 @@ export function useOrderPoll() {
   useEffect(
     () =>
       onAppStateChange((next) => {
-        if (next === 'active') backgroundTimer.stop();
+        if (next === 'active') {
+          backgroundTimer.stop();
+          // A device that slept has held the timers.
+          if (!isWeb()) dispatch(refreshPendingOrderDetailsAction());
+        }
         setAppState(next);
       }),
-    [],
+    [dispatch],
   );
 
   useOnChange(pendingCount, (before) => {
