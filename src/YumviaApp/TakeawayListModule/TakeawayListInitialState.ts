@@ -21,6 +21,7 @@ export const NO_LIST: ShownList = {
 
 export const initialTakeawayListState: TakeawayListState = {
   ...NO_LIST,
+  listOrigin: null,
   takeawayGetSuccess: false,
   findTakeawaybtnLoading: false,
   branches: NO_LIST,

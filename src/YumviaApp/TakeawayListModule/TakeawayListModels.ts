@@ -167,6 +167,13 @@ export type ListSearch =
   /** The service knows no such postcode. */
   | { readonly progress: 'unknownPostcode' };
 
+/** When a list was found, and by which question. */
+export interface ListOrigin {
+  readonly foundAt: number;
+  /** Without one it is the list of all branches. */
+  readonly searchUrl?: string;
+}
+
 /** What a page of takeaways shows. */
 export interface ShownList {
   readonly search: ListSearch | null;
@@ -180,6 +187,7 @@ export interface ShownList {
 
 export interface TakeawayListState extends ShownList {
   // The list
+  readonly listOrigin: ListOrigin | null;
   readonly takeawayGetSuccess: boolean;
   readonly findTakeawaybtnLoading: boolean;
   /** All of a franchise, for the page that lists them beside those of the searched place. */

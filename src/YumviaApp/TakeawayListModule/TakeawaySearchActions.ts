@@ -4,6 +4,7 @@ import { TAKEAWAY_SEARCH_LIST_TYPE as TYPE } from './TakeawayListActions';
 import type {
   CuisineRecord,
   ListDetails,
+  ListOrigin,
   ListTypes,
   OfferBand,
   TakeawayListItem,
@@ -159,6 +160,7 @@ export const retryTakeawaySearchAction = () => ({ type: TYPE.RETRY_TAKEAWAY_SEAR
 
 export interface FoundTakeaways {
   readonly payload: Takeaways;
+  readonly listOrigin?: ListOrigin;
   readonly selectedPostcode?: string | null;
   readonly cuisinesList?: readonly CuisineRecord[] | null;
   readonly cuisinesResponse?: readonly CuisineRecord[] | null;

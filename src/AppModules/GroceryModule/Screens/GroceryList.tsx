@@ -53,6 +53,7 @@ import {
   selectGroceryList,
   selectZedaraFilterList,
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
+import { useFreshList } from '#/YumviaApp/TakeawayListModule/Utils/useFreshList';
 import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { GroceryHead, GroceryToggle } from '../Components/GroceryHead';
 import { GroceryPanel } from '../Components/GroceryPanel';
@@ -109,6 +110,7 @@ function GroceryPage({ route }: GroceryProps) {
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const search = useGrocerySearch({ scrollToTop, hideBar: bar.hide });
   useFocus(scrollToTop, isLoading);
+  useFreshList();
   useEffect(() => void dispatch(clearRecommendation()), [dispatch]);
 
   const isWide = isLandscapeMode(modes);

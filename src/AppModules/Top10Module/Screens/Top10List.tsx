@@ -38,6 +38,7 @@ import {
 } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
 import { setTrackEventForTop10TAClicked } from '#/YumviaApp/TakeawayListModule/Utils/listEvents';
 import { useFreshFilters } from '#/YumviaApp/TakeawayListModule/Utils/useFreshFilters';
+import { useFreshList } from '#/YumviaApp/TakeawayListModule/Utils/useFreshList';
 import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { Top10Banner, Top10HeaderAction } from '../Components/Top10Banner';
 import { Top10ListShimmer } from '../Components/Top10ListShimmer';
@@ -112,6 +113,7 @@ export default function Top10List({ route }: TabProps<PlaceParams>) {
   const bar = useStickyBar(headHeight);
   useOpening(route);
   useFreshFilters();
+  useFreshList();
   usePreload(NEXT_ROUTES, lists.length > 0);
 
   function content() {

@@ -5,14 +5,10 @@ import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { askForAnyone } from '#/K3VBaseModule/Network/askForAnyone';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import { selectS3Response } from '#/K3VBaseModule/Selectors/CountrySelectors';
-import { selectedOrderType } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { DISTANCE_FILTER, FILTER_TYPE } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
-import type { TakeawayListItem } from '#/YumviaApp/TakeawayListModule/TakeawayListModels';
-import { getFilteredTakeawayList } from '#/YumviaApp/TakeawayListModule/Utils/getFilteredTakeawayList';
-import { filterTakeawayData } from '#/YumviaApp/TakeawayListModule/Utils/sorting';
+import { DISTANCE_FILTER } from '#/YumviaApp/TakeawayListModule/TakeawayListConstants';
 import { readScreenContext } from '#/YumviaApp/TakeawayListModule/Workers/Search/screenContext';
-import { splitTakeaways } from '#/YumviaApp/TakeawayListModule/Workers/splitTakeaways';
+import { inShownOrder } from '#/YumviaApp/TakeawayListModule/Workers/splitTakeaways';
 import { type getTop10ListAction, setTop10ListAction, TOP10_TYPES } from '../Top10Actions';
 import type { Top10List, TopPicks } from '../Top10Models';
 import { Top10Network } from '../Top10Network';
@@ -27,16 +23,6 @@ const LIST = SCREEN_OPTIONS.TAKEAWAY_LIST_SCREEN.route_name;
 function popularFirst(lists: readonly TopPicks[]) {
   const popular = lists.find(({ slug_name }) => slug_name === POPULAR_SPOTS);
   return popular ? [popular, ...lists.filter((list) => list !== popular)] : lists;
-}
-
-/** As the main list has them: open, pre-order, closed, each group the nearest first. */
-function* inShownOrder(takeaways: readonly TakeawayListItem[], checkByOrderType?: boolean) {
-  const partition = yield* splitTakeaways({
-    takeAwayList: filterTakeawayData(FILTER_TYPE.DISTANCE_VALUE, takeaways),
-    checkByOrderType,
-    orderType: yield* select(selectedOrderType),
-  });
-  return getFilteredTakeawayList(partition);
 }
 
 function* buildLists({ searchUrl, takeAwayListResponse, checkByOrderType }: Action) {

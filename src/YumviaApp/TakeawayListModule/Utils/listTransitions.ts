@@ -44,6 +44,7 @@ export function searchEnded(state: TakeawayListState, action: FoundTakeaways): C
     ...setFilterType(state.homeScreenFilter, action, state.filterType, state.advancedFilterType),
     search: null,
     takeawayList: action.payload,
+    listOrigin: action.listOrigin ?? null,
     takeawayGetSuccess: true,
     urlTown: null,
     cuisinesArray: action.cuisinesList ?? state.cuisinesArray,

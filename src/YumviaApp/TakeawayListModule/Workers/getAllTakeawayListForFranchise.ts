@@ -11,11 +11,12 @@ import { endFailedSearch, endWithoutTakeaways } from './endSearch';
 import { getFilterTakeawayList } from './getFilterTakeawayList';
 import { storeOffers } from './Search/storeFoundLists';
 
-function* storeAll({ data, cuisines }: TakeawaySearchResponse) {
+export function* storeAll({ data, cuisines }: TakeawaySearchResponse) {
   if (!data?.length) return yield* endWithoutTakeaways();
   yield* put(
     getTakeawayListSuccessAction({
       payload: data,
+      listOrigin: { foundAt: Date.now() },
       cuisinesResponse: cuisines,
       listDetail: null,
       filterDataType: null,

@@ -19,6 +19,7 @@ import K3VWebContainer from '#/Web/Page/K3VWebContainer';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { OfferLoader } from '#/YumviaApp/HomeModule/Components/OfferLoader';
 import { selectSearchedAddressData } from '#/YumviaApp/TakeawayListModule/TakeawayListSelectors';
+import { useFreshList } from '#/YumviaApp/TakeawayListModule/Utils/useFreshList';
 import { useIsSearchComing } from '#/YumviaApp/TakeawayListModule/Utils/useIsSearchComing';
 import { OfferBands } from './OfferBands';
 import { OfferErrorPage } from './OfferErrorPage';
@@ -40,6 +41,7 @@ export default function Offers({ navigation, route }: ScreenProps) {
   const modes = useScreenModes();
   const hasOwnBar = isYumviaApp() && isMobileBrowser(modes);
   useHeader(navigation, hasOwnBar);
+  useFreshList();
   const bands = useAppSelector(selectBands);
   const isComing = useIsSearchComing(route.path);
   const { town, postCode } = useAppSelector(selectSearchedAddressData) ?? {};

@@ -3,13 +3,14 @@ import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderM
 import { setAppConfiguratorAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
+import { playSight } from '#/testing/playSight';
 import { launchList, typeName } from '#/testing/takeawayList';
-import { updateCheckedCuisines } from '../../TakeawayFilterActions';
+import { setFilterType, updateCheckedCuisines } from '../../TakeawayFilterActions';
 import {
   stopTakeawayButtonLoadingAction,
   TAKEAWAY_SEARCH_LIST_TYPE,
 } from '../../TakeawayListActions';
-import { getTakeawayListAction } from '../../TakeawaySearchActions';
+import { getTakeawayListAction, setSelectedAddressAction } from '../../TakeawaySearchActions';
 import type { ListRoute } from './listRoute';
 
 jest.mock('#/platform/ui/map', () => ({ MapView: () => null }));
@@ -54,6 +55,53 @@ test('two lists poll the pending orders once, until the user signs out', async (
   await page.act(() => app.press(onLogoutAction()));
   await page.act(() => app.pass(2 * POLL_MS));
   expect(polls()).toHaveLength(2);
+});
+
+test('whoever is back in the morning finds today’s takeaways, as he had sorted and narrowed them', async () => {
+  const app = await launchList(undefined, { time: '2026-03-04T23:00:00Z' });
+  const { remakeListsActions } = await import('../../Utils/chooseListOrderType');
+  await app.signIn();
+  const selectedAddress = { id: 1, postcode: 'YO1 9TA' };
+  async function find() {
+    await app.press(getTakeawayListAction({ postCode: 'YO1 9TA', selectedAddress }));
+    await app.pass(5000);
+    await app.press(setFilterType('Rating'), updateCheckedCuisines(['Pizza'], ['4StarAbove']));
+    await app.press(...remakeListsActions(app.store.getState()));
+  }
+  function held() {
+    const { filteredTakeaways, filteredStores, offersData, cuisinesArray, ...list } = app.list();
+    const { recommendationTA, brandsFilteredTakeawaylist, filterType } = list;
+    const shown = [filteredTakeaways, filteredStores, offersData, brandsFilteredTakeawaylist];
+    const { top10List } = app.store.getState().top10State;
+    return { shown, cuisinesArray, recommendationTA, top10List, filterType };
+  }
+  const sleepUntilMorning = async () => {
+    await playSight('background');
+    jest.setSystemTime(Date.now() + 10 * 3_600_000);
+    await playSight('active');
+    await app.pass(5000);
+  };
+  await find();
+  const page = await drawList(app);
+  const lastNight = held();
+  // He has chosen another one in a menu since.
+  const chosen = { id: 2, postcode: 'YO1 7HH' };
+  await page.act(() => app.press(setSelectedAddressAction(chosen)));
+  app.moves.length = 0;
+
+  app.service.local.setFault({ path: 'takeaway/list', mode: 'away' });
+  await page.act(sleepUntilMorning);
+  expect(held()).toEqual(lastNight);
+
+  app.service.local.setFault({ path: 'takeaway/list' });
+  await page.act(() => playSight('active'));
+  await page.act(() => app.pass(5000));
+  const today = held();
+  expect(today.shown).not.toEqual(lastNight.shown);
+  expect([app.banners, app.moves, app.address().selectedAddress]).toEqual([[], [], chosen]);
+  page.unmount();
+  await find();
+  expect(today).toEqual(held());
 });
 
 test('a search that failed before the list opened is shown as failed, and can be tried again', async () => {

@@ -10,6 +10,7 @@ import { device } from '#/platform/device/info';
 import { resetOtherListFiltersAction } from '../../TakeawayFilterActions';
 import { cancelRefreshTakeawayOnBlur, refreshTakeawayOnFocus } from '../../TakeawayListActions';
 import { selectIsOtherListFilterApplied } from '../../TakeawayListSelectors';
+import { useFreshList } from '../../Utils/useFreshList';
 import type { ListPageProps } from './ListPage';
 import { selectIsSimpleListing } from './listRoute';
 import { useOrderPoll } from './useOrderPoll';
@@ -26,6 +27,7 @@ export function useListFocus({ navigation, route }: ListPageProps, closeSearch: 
   const { dispatch, getState } = useAppStore();
   const poll = useOrderPoll();
   const isFocused = useIsFocused();
+  useFreshList();
 
   const onFocus = useEffectEvent(() => {
     dispatch(setSideMenuActiveAction(SCREEN_OPTIONS.HOME.route_name));

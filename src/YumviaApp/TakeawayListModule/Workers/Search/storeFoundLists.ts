@@ -11,6 +11,7 @@ import { FILTER_TYPE } from '../../TakeawayListConstants';
 import type { ListTypes, TakeawayListItem, TakeawaySearchResponse } from '../../TakeawayListModels';
 import { selectTakeawayListState } from '../../TakeawayListSelectors';
 import {
+  type FoundTakeaways,
   filteredOfferTakeawaysAction,
   getTakeawayListSuccessAction,
   restaurantListEmptyAction,
@@ -77,13 +78,28 @@ function* storeOffersOfList() {
   if (takeawayList) yield* storeOffers(takeawayList);
 }
 
-/** Stores the answer and the lists beside the main one. Its takeaways have their distances. */
+/** An answer, whose takeaways have their distances, with what was asked for. */
+export interface FoundLists extends TakeawaySearchResponse {
+  readonly data: Takeaways;
+  readonly searchUrl: string;
+}
+
+/** What a search tells of its place. */
+export const placeOfSearch = (search: SearchRecord, context: SearchContext) => ({
+  selectedPostcode: searchedPlaceText(search, context),
+  selectedAddress: search.selectedAddress,
+  isSavedAddress: search.isSavedAddress ?? false,
+  searchAddress: search.searchAddress,
+  isMissingGoogleListingPostcode: search.isMissingGoogleListingPostcode ?? false,
+  actionItems: search,
+});
+
+/** Stores the answer and the lists beside the main one, with what is known of the place. */
 export function* storeFoundLists(
-  answer: TakeawaySearchResponse,
+  { data: all, searchUrl, cuisines, value, list_types }: FoundLists,
   search: SearchRecord,
-  context: SearchContext,
+  place: Partial<FoundTakeaways>,
 ) {
-  const { data: all = [], cuisines, value, list_types } = answer;
   const hasGroceryTab = yield* select(selectIsZedaraEnabled);
   const { restaurants, stores } = splitOffStores(all, list_types, hasGroceryTab);
   yield* storeGroceries(stores, search);
@@ -91,20 +107,16 @@ export function* storeFoundLists(
   yield* put(
     getTakeawayListSuccessAction({
       payload: restaurants,
-      selectedPostcode: searchedPlaceText(search, context),
+      listOrigin: { foundAt: Date.now(), searchUrl },
       cuisinesList: isCustomerApp() ? null : getCuisinesFromTakeawayList(all, cuisines),
       cuisinesResponse: cuisines,
       listDetail: value,
       takeAwayListLocation: value,
       filterDataType: value?.filter_by?.filter,
-      selectedAddress: search.selectedAddress,
-      isSavedAddress: search.isSavedAddress ?? false,
-      searchAddress: search.searchAddress,
-      isMissingGoogleListingPostcode: search.isMissingGoogleListingPostcode ?? false,
-      actionItems: search,
       groceryList: stores,
       listTypes: list_types,
       groceryStoreAvailability: getStoreAvailabilityForGrocery(stores),
+      ...place,
     }),
   );
   yield* beside(storeOffersOfList);
