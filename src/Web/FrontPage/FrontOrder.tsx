@@ -52,7 +52,7 @@ function useOrderNews() {
   }, [isPolled]);
 }
 
-/** On a takeaway's own site: how far the order is that the visitor waits for. */
+/** How far the order is that the visitor waits for. */
 export function FrontOrder() {
   const styles = useStyles();
   const isWide = useIsWide();

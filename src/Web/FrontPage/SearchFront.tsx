@@ -6,9 +6,11 @@ import { useTexts } from '#/K3VBaseModule/Localization/useTexts';
 import { SCREEN_OPTIONS } from '#/K3VBaseModule/Navigation/RouteTable';
 import { useEarlyWords } from '#/K3VBaseModule/Navigation/useEarlyWords';
 import { selectCountryId } from '#/K3VBaseModule/Selectors/CountrySelectors';
+import { selectGuestOrderUnderWay } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { useAppSelector } from '#/K3VBaseModule/Store/hooks';
 import { FONT_ICON } from '#/K3VBaseModule/UI/CustomUI/Icons/IconNames';
 import { selectSiteLogo, useAccountLabel } from '#/K3VBaseModule/UI/CustomUI/K3VAppBar/SiteParts';
+import { lateWidget } from '#/K3VBaseModule/UI/lateWidget';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { COOKIES_ACCEPTED, getCookies } from '#/K3VBaseModule/Utils/cookies';
 import { isYumviaApp } from '#/K3VBaseModule/Utils/Flavour';
@@ -16,6 +18,8 @@ import { reachable } from '#/platform/network/reachable';
 import { SearchSection } from '#/YumviaApp/TakeawayListModule/Components/LocationSearch/SearchSection';
 import { VIEW_ID } from '#/YumviaApp/TakeawayListModule/TakeawayListViewIds';
 import { FrontButton } from './FrontButton';
+
+const FrontOrder = lateWidget(async () => (await import('./FrontOrder')).FrontOrder);
 
 /** With as many lines as the longest language needs. */
 const COOKIE_QUESTION_HEIGHT = 100;
@@ -37,6 +41,7 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
   const brand = useAppSelector(({ appState }) => appState.appName) || AppConfig.APP_NAME;
   const ofBrand = texts.formatString(texts.FRONT_PAGE_BRAND_HEADLINE, brand);
   const title = isYumviaApp() ? texts.LOCATION_HEADLINE : ofBrand;
+  const isGuestWaiting = useAppSelector((state) => Boolean(selectGuestOrderUnderWay(state)));
   const logo = useAppSelector(selectSiteLogo);
   const isUK = isUKApp(useAppSelector(selectCountryId));
   const ofSearch = isUK
@@ -55,6 +60,14 @@ export function SearchFront({ screenName }: { readonly screenName: string }) {
       title={title}
       desc={texts.FRONT_PAGE_TEXT}
       coveredFoot={coveredFoot}
+      // A wide page's header leads there.
+      onPicture={
+        isGuestWaiting && (
+          <View style={{ padding: 16 }}>
+            <FrontOrder />
+          </View>
+        )
+      }
       otherSearch={
         <View style={{ maxWidth: 400 }}>
           <FrontButton

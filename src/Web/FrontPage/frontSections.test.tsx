@@ -103,3 +103,19 @@ test('after a guest’s latest order comes the one that he still waits for', asy
   page.fireEvent.press(page.getByText('Order status'));
   expect(app.moves.at(-1)?.payload).toMatchObject({ params: { orderId: NEW } });
 });
+
+test('a guest of the marketplace finds the way back to his order, until it is there', async () => {
+  const app = await startApp({ kind: 'site' });
+  placeOrder(app, NEW, GUESTS);
+  const order = { orderId: `${NEW}`, token: `${NEW}`, underWayUntil: Date.now() + 3_600_000 };
+  app.store.dispatch(setGuestUserTokenAction('of a later one', [order]));
+  const { SearchFront } = await import('./SearchFront');
+  const page = await drawInApp(app, <SearchFront screenName="front" />);
+  const wait = (ms: number) => page.act(() => app.pass(ms));
+  await wait(5000);
+  page.fireEvent.press(page.getByText('Order status'));
+  expect(app.moves.at(-1)?.payload).toMatchObject({ params: { orderId: NEW } });
+  app.service.backEnd.desk.finish(NEW);
+  await wait(30_000);
+  expect(page.queryByText('Order status')).toBeNull();
+});

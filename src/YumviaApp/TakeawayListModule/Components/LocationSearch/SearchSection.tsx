@@ -25,6 +25,8 @@ interface SearchSectionProps extends PostcodeSearchProps {
   readonly otherSearch?: ReactNode;
   /** How much of its foot something else lies over, on a narrow page. */
   readonly coveredFoot?: number;
+  /** Lies over a narrow page's picture, so its coming moves nothing below. */
+  readonly onPicture?: ReactNode;
 }
 
 /** White words can be read on it in both themes, whatever the picture is and also without one. */
@@ -49,6 +51,7 @@ export function SearchSection({
   formattedTown,
   otherSearch,
   coveredFoot = 0,
+  onPicture,
   ...search
 }: SearchSectionProps) {
   const { screenName } = search;
@@ -67,6 +70,7 @@ export function SearchSection({
           {...(isWide ? SHADE_FROM_LEFT : SHADE_FROM_BELOW)}
           style={styles.shade}
         />
+        {!isWide && onPicture}
       </View>
       <View style={isWide ? styles.widePage : [styles.page, { paddingBottom: FOOT + coveredFoot }]}>
         <View style={[styles.column, isWide && styles.wideColumn]}>
