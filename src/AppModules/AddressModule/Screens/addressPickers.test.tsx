@@ -109,6 +109,17 @@ test('a basket that is short for the address marks it, and opens one popup', asy
   expect(popups(fromBasket)).toBe(1);
 });
 
+test('a press on the basket’s address leads back, too, with no second lookup', async () => {
+  const app = await withBasket();
+  const { handleNavigation } = await import('#/K3VBaseModule/Navigation/NavigationService');
+  for (const times of [1, 2]) {
+    handleNavigation('basket_location_request_modal');
+    await (await requestPopup(app)).choose(home);
+    expect(app.opened().match(/GO_BACK/g)).toHaveLength(times);
+  }
+  expect(app.service.local.requests(LOOKUP)).toHaveLength(1);
+});
+
 test('a new address starts at the place that the popup names, until a saved one is chosen', async () => {
   const app = await withBasket();
   const { getAddressFromLatLong, getAddressFromPlacesId } = await import('../PlaceActions');
