@@ -112,6 +112,16 @@ it.each(['en-gb', 'es', 'zh'])(
   },
 );
 
+it('leaves why nothing was paid in view as long as any failed press', async () => {
+  const { showFailedPress, showPaymentErrorMessage } = await launch();
+  const { setGlobalBannerHost } = await import('./banners');
+  const times: number[] = [];
+  setGlobalBannerHost({ showMessage: ({ duration }) => void times.push(duration) });
+  showFailedPress('Not saved');
+  showPaymentErrorMessage('Card refused');
+  expect(times).toEqual([4000, 4000]);
+});
+
 it('reports every server error, without what could open an account', async () => {
   const { showErrorMessage, banners, service, until } = await launch();
   const logged = () => service.local.requests().filter(({ method }) => method === 'POST');
