@@ -28,15 +28,18 @@ function TickBox({ tick }: { readonly tick: Tick }) {
           <K3VFlatButton title={texts.TRY_AGAIN} onPress={() => setIsMissing(false)} />
         </View>
       ) : (
-        <ReCaptchaTick
-          ref={tick.box}
-          siteKey={ReCAPTCHA_KEY}
-          theme={isDark ? 'dark' : 'light'}
-          onChange={tick.take}
-          onMissing={() => setIsMissing(true)}
-        />
+        <>
+          {/* Level with the button beside it: below the box a low window would hide it. */}
+          {tick.hasError && <K3VText style={styles.error}>{texts.RECAPTCHA_ERROR_MESSAGE}</K3VText>}
+          <ReCaptchaTick
+            ref={tick.box}
+            siteKey={ReCAPTCHA_KEY}
+            theme={isDark ? 'dark' : 'light'}
+            onChange={tick.take}
+            onMissing={() => setIsMissing(true)}
+          />
+        </>
       )}
-      {tick.hasError && <K3VText style={styles.error}>{texts.RECAPTCHA_ERROR_MESSAGE}</K3VText>}
     </View>
   );
 }
@@ -75,5 +78,5 @@ const useStyles = makeStyles((colors) => ({
   wideArea: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   wideButton: { width: 240 },
   missing: { minHeight: 78, maxWidth: 304, justifyContent: 'center' },
-  error: { ...typography('REGULAR', 12), marginTop: 4, color: colors.borderRed },
+  error: { ...typography('REGULAR', 12), marginBottom: 4, color: colors.borderRed },
 }));
