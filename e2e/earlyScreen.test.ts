@@ -44,6 +44,7 @@ const LAYOUTS: readonly AppOptions[] = [
   { platformWord: 'web', width: 390, height: 844, asksAboutCookies: true },
   { platformWord: 'web', width: 1440, height: 900 },
   { platformWord: 'web', width: 820, height: 1180, flavour: 'franchise', theme: 'dark' },
+  { platformWord: 'web', width: 195, height: 422 },
   { platformWord: 'web', width: 390, flavour: 'customer' },
   { platformWord: 'web', width: 1440, height: 900, flavour: 'customer', theme: 'dark' },
   {},

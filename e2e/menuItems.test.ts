@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { closeBrowser, openApp } from './openApp.ts';
 
@@ -84,4 +85,20 @@ test('the cross of a dish never lies over its price', async () => {
     await page.mouse.wheel(0, apart - 30);
     assert.equal(await names.count(), 2);
   });
+});
+
+test('on a phone zoomed in to 200 % a postcode shows its letters, and a dish its button', async () => {
+  await using app = await openApp({ platformWord: 'web', width: 195, height: 422 });
+  const { page } = app;
+  /** Whether all that it says shows. */
+  const isWhole = (part: Locator) =>
+    part.evaluate(({ scrollWidth, clientWidth }) => clientWidth > 0 && scrollWidth <= clientWidth);
+  const field = page.locator('#root').getByRole('textbox', { name: 'Enter your postcode' });
+  await field.fill('YO1 9TA');
+  assert.ok(await isWhole(field));
+  await page.goto(new URL(MENU, page.url()).href);
+  await page.getByText('Margherita').first().click();
+  const add = page.getByRole('button', { name: /^add\s*8.50/i });
+  await add.waitFor();
+  assert.ok(await isWhole(add));
 });

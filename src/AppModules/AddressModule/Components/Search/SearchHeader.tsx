@@ -141,7 +141,7 @@ export const SearchHeader = memo(function SearchHeader({
   const { screenName, suggestion } = input;
   const bar = (
     <View style={[styles.bar, isFocused && styles.focused, !isWide && styles.narrow]}>
-      <K3VIcon icon={FONT_ICON.SEARCH} size={24} />
+      <K3VIcon icon={FONT_ICON.SEARCH} size={24} style={styles.icon} />
       <SearchInput
         {...input}
         onFocus={() => {
@@ -164,10 +164,10 @@ export const SearchHeader = memo(function SearchHeader({
 
 const useStyles = makeStyles((colors) => ({
   bar: {
-    height: 56,
     flexDirection: 'row',
+    // On a page that is zoomed in, the buttons take a line of their own.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    paddingLeft: 14,
     paddingRight: 4,
     borderWidth: 1,
     borderRadius: 14,
@@ -177,16 +177,17 @@ const useStyles = makeStyles((colors) => ({
   // The bar shows the focus in place of its field.
   focused: { borderColor: colors.textMain, boxShadow: `0 0 0 1px ${colors.textMain}` },
   narrow: { marginBottom: 4 },
+  icon: { marginLeft: 14 },
   input: {
     ...typography('REGULAR', 16),
     flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
+    minWidth: 80,
+    height: 54,
     paddingHorizontal: 10,
   },
   button: {
     minWidth: 44,
-    alignSelf: 'stretch',
+    height: 54,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 10,

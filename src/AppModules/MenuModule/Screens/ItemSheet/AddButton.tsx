@@ -82,7 +82,7 @@ export function AddButton(props: AddButtonProps) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  button: { flex: 1, height: 65, borderRadius: 8 },
+  button: { flex: 1, minWidth: 70, height: 65, borderRadius: 8 },
   text: { ...sheetText('BOLD', 14, 24), letterSpacing: 1, color: colors.buttonTextColor },
   fill: { flex: 1 },
   title: {
