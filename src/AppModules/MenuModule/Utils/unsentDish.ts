@@ -8,6 +8,8 @@ export interface DishChoice {
   /** The groups as they were before the first tap. */
   readonly built: readonly AddOnGroupSection[];
   readonly sections: readonly AddOnGroupSection[];
+  /** Those that a choice has taken off the sheet. */
+  readonly left: readonly AddOnGroupSection[];
   readonly nested: readonly NestedAddonRecord[];
   readonly quantity: number;
   readonly note: string;

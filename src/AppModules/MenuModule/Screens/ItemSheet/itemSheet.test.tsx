@@ -70,6 +70,34 @@ describe.each(STORES)('a %s menu', (_, storeId) => {
   });
 });
 
+it('leaves out what it was told to, whichever way a V2 chain takes', async () => {
+  const app = await startApp();
+  await openMenu(app, V2_STORE_ID);
+  const sheet = await openDish(app, 'Margherita');
+  await sheet.tap('14 inch', 'No', 'Onion', 'Less', 'Cheese', 'Jalapeños: Left Half');
+  await sheet.tap('Garlic mayo', 'Add Garlic mayo');
+  expect(sheet.offer()).toBe('ADD 14.18');
+  await sheet.tap('Cheese stuffed', 'Blue cheese');
+  expect(sheet.offer()).toBe('ADD 17.18');
+  await sheet.tap('Thin and crispy');
+  expect(sheet.offer()).toBe('ADD 14.18');
+  // The group that had gone is back as it was, too.
+  await sheet.tap('Cheese stuffed');
+  expect(sheet.offer()).toBe('ADD 17.18');
+  await sheet.press();
+  const line = basketOf(app)?.item?.[0];
+  expect(line?.addons?.map(({ quantity, modifier, name }) => [quantity, modifier, name])).toEqual([
+    [1, 'NONE', '14 inch'],
+    [1, 'NONE', 'Cheese stuffed'],
+    [1, 'NONE', 'Blue cheese'],
+    [1, 'LESS', 'Cheese'],
+    [1, 'NO', 'Onion'],
+    [1, 'NONE', 'Jalapeños (Left Half)'],
+    [2, 'NONE', 'Garlic mayo'],
+  ]);
+  expect(basketOf(app)?.sub_total?.value).toBe('17.18');
+});
+
 it('takes nothing along to the next sheet, however the last one was left', async () => {
   const app = await startApp();
   await openMenu(app, V3_STORE_ID);

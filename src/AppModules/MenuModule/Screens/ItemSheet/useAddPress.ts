@@ -99,13 +99,14 @@ export function useAddPress(sheet: AddPress) {
   async function finish(above = 0) {
     if (isDone.current) return;
     isDone.current = true;
-    const { built, sections } = choice;
+    const { built, sections, left } = choice;
     const nested = store.getState().menuState.nestedAddons;
-    if (!isEditing) rememberChoice(item, { built, sections, nested, quantity, note: order.note });
+    if (!isEditing)
+      rememberChoice(item, { built, sections, left, nested, quantity, note: order.note });
     // A gift with choices closes the list of gifts too.
     const closesList = params.isFromFreeItem && !isEditing && hasAddOn(item);
     if (closesList) vibrate(HapticFrom.ITEM_ADDED);
-    for (let left = above + (closesList ? 1 : 0); left > 0; left--) handleGoBack();
+    for (let more = above + (closesList ? 1 : 0); more > 0; more--) handleGoBack();
     sheet.close();
     if (isEditing && inCart > 0 && quantity === inCart) return;
     const change = isEditing ? '' : await makeRoom(store);

@@ -2,6 +2,7 @@ import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels'
 import { isNonEmptyString, isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
 import type { AddOnGroup, AddOnGroupSection, AddOnOption } from '../../AddOnModels';
 import { isGroupLink, isQuantityModifier, isRadio } from './addOnKinds';
+import { updateAddonQuantityTotal } from './quantities';
 import { constructAddOnCategoryObject } from './sections';
 
 type Sections = readonly AddOnGroupSection[];
@@ -49,17 +50,38 @@ const canAllowForNextMove = ({ data }: AddOnGroupSection) =>
 const groupAfter = (group: AddOnGroup, chosen: AddOnOption | Missing): GroupId =>
   isCurrentSelectedAddonHasNextMove(chosen, group) ? chosen?.next_move : group.next_move;
 
-/** The sections up to `from`, and behind them the chain as far as it is known. */
+/** The group as it is offered now, with what was chosen in it: "No Onion" outlives another crust. */
+function withChoices(section: AddOnGroupSection, before: AddOnGroupSection): AddOnGroupSection {
+  const data = section.data.map((addOn) => {
+    const old = before.data.find(({ id }) => isSameId(id, addOn.id));
+    if (!old) return addOn;
+    const { isSelected, quantity, modifier, position } = old;
+    return { ...addOn, isSelected, quantity, modifier, position };
+  });
+  const addOnQuantityTotal = updateAddonQuantityTotal(data);
+  const isAddOnCategoryGroupSelected = addOnQuantityTotal > 0;
+  const { modifier } = before;
+  return { ...section, data, modifier, addOnQuantityTotal, isAddOnCategoryGroupSelected };
+}
+
+/**
+ * The sections up to `from`, and behind them the chain as far as it is known. Its groups are built
+ * anew; what was chosen in one of the sections, or in one that had `left` them, comes back with it.
+ */
 export function constructCompleteMenuAddOns(
   startId: GroupId,
   sections: Sections = [],
   from: number | Missing = -1,
+  left: Sections = [],
 ): Sections {
+  const earlier = [...sections, ...left];
   const chain = sections.slice(0, Math.max(0, (from ?? -1) + 1));
   let next = startId;
   while (isGroupLink(next) && !isAddonGroupAvailable(next, chain)) {
-    const section = sectionAt(next, chain.length);
-    if (!section) break;
+    const built = sectionAt(next, chain.length);
+    if (!built) break;
+    const before = earlier.find(({ id }) => isSameId(id, built.id));
+    const section = before ? withChoices(built, before) : built;
     chain.push(section);
     if (!canAllowForNextMove(section)) break;
     next = groupAfter(section, section.data.filter(isRadio).find(isQuantityModifier));
@@ -120,6 +142,7 @@ export function getUpdatedMenuAddonCategories(
   sections: Sections,
   isV3Menu = false,
   added: AddedGroups = {},
+  left: Sections = [],
 ): Sections {
   const at = section.categoryIndex ?? 0;
   if (isV3Menu)
@@ -127,5 +150,5 @@ export function getUpdatedMenuAddonCategories(
   const next = groupAfter(section, tapped);
   return isSameId(sections[at + 1]?.id, next)
     ? sections
-    : constructCompleteMenuAddOns(next, sections, at);
+    : constructCompleteMenuAddOns(next, sections, at, left);
 }
