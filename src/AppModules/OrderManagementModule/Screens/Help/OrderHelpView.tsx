@@ -19,7 +19,11 @@ import { K3VExpandableView } from '#/K3VBaseModule/UI/CustomUI/K3VExpandableView
 import { isNonCustomerApp, isOneOfYumviaPortals } from '#/K3VBaseModule/Utils/Flavour';
 import { boolValue, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { hideChatButton, startLiveChat } from '#/K3VBaseModule/Utils/SupportChat';
-import { resetReceiptResponse, viewOrderAction } from '../../OrderManagementActions';
+import {
+  pollOrderListAction,
+  resetReceiptResponse,
+  viewOrderAction,
+} from '../../OrderManagementActions';
 import { ORDER_STATUS } from '../../OrderManagementConstants';
 import type { OrderRecord } from '../../OrderManagementModels';
 import {
@@ -75,6 +79,16 @@ function useVisit({ navigation, route, isFromOrderStatus }: OrderHelpViewProps) 
   }, [dispatch, navigation, isReceiptKept]);
 }
 
+/** Only the list tells where a refund went. It may be older than that, or than the customer's choice. */
+function useRefundNews(order: OrderRecord | undefined) {
+  const { dispatch } = useAppStore();
+  const isCancelled = order?.status === ORDER_STATUS.CANCEL_ORDER;
+  const choice = useAppSelector(({ orderManagementState }) => orderManagementState.refundOptions);
+  useEffect(() => {
+    if (isCancelled) dispatch(pollOrderListAction());
+  }, [dispatch, isCancelled, choice]);
+}
+
 /** What the customer can get help with for one order. */
 export default function OrderHelpView(props: OrderHelpViewProps) {
   const { navigation, route, isFromOrderStatus = false, closeWebHelpView } = props;
@@ -89,6 +103,7 @@ export default function OrderHelpView(props: OrderHelpViewProps) {
     if (isValidString(orderId)) dispatch(viewOrderAction(orderId, storeID));
   }, [dispatch, orderId, storeID]);
   useVisit(props);
+  useRefundNews(order);
   usePreload(NEXT_ROUTES);
 
   function open(type: OpenedType) {

@@ -1,8 +1,14 @@
+import { s3ConfigSuccessAction } from '#/K3VBaseModule/AppState/StartupResultActions';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { startApp } from '#/testing/startApp';
-import { getOrderDetailWithDriverInfoAction, viewOrderAction } from '../../OrderManagementActions';
+import { updateRefundMethodAction } from '../../OrderHelpActions';
+import {
+  getOrderDetailWithDriverInfoAction,
+  makeGetOrderListAction,
+  viewOrderAction,
+} from '../../OrderManagementActions';
 
 const mockOpenChat = jest.fn();
 jest.mock('#/platform/services/supportChat', () => ({ openSupportChat: mockOpenChat }));
@@ -141,4 +147,29 @@ test('an order that was just accepted is not said to be cancelled', async () => 
   await page.wait();
   expect(app.service.local.requests(`${NEW}/help`)).toHaveLength(1);
   expect(app.banners.at(-1)).toMatch(/so it can’t be cancelled here/);
+});
+
+test.each([
+  ['was sent to the wallet by choice, and stays there', 'DISABLED', /in your .*wallet, ready for/],
+  ['is in the wallet, and can go on to the card', 'ENABLED', /move what you paid by card back/],
+])('the help knows of a refund that it %s', async (_, status, answer) => {
+  const { app, draw, desk } = await open('OrderHelpView');
+  app.service.local.setSetting('country.enable_paylorn_wallet_to_card.status', status);
+  app.store.dispatch(
+    s3ConfigSuccessAction({
+      ...app.store.getState().appState.s3ConfigResponse,
+      enable_paylorn_wallet_to_card: { status },
+    }),
+  );
+  // The list is older than the refund.
+  app.store.dispatch(makeGetOrderListAction());
+  await app.pass(1000);
+  desk.cancel(NEW, { by: 'client', reasonId: '1', reason: 'Closed' });
+  const page = await draw(NEW);
+  await page.wait();
+  page.fireEvent.press(page.getByText('Where’s my refund?'));
+  if (status === 'DISABLED')
+    app.store.dispatch(updateRefundMethodAction(NEW, '{}', 'WALLET', 'Robin'));
+  await page.wait();
+  page.getByText(answer);
 });
