@@ -32,6 +32,13 @@ export function selectLossBySignOut(state: RootState): string {
   return selectHasDishes(state) ? texts.LOGOUT_EMPTIES_BASKET : '';
 }
 
+/** What the basket of a group, which takes the place of his, will take from him. */
+export function selectLossByGroup(state: RootState): string {
+  if (selectHasJoined(state)) return texts.GO_LEAVE_GROUP_CONTENT;
+  if (selectGroupOrdering(state)) return texts.GO_CANCEL_POPUP_CONTENT;
+  return isArrayNonEmpty(selectCartItems(state)) ? texts.GO_EMPTIES_BASKET : '';
+}
+
 /** What a user is told whose basket gives way to another order; nothing if it has no dishes. */
 export function selectNewsOfLeftBasket(state: RootState): string {
   if (selectHasJoined(state)) return texts.GO_LEFT_GROUP;

@@ -9,6 +9,7 @@ import { K3VText } from '#/K3VBaseModule/UI/CustomUI/K3VText/K3VText';
 import { K3VTextInput } from '#/K3VBaseModule/UI/CustomUI/K3VTextInput/K3VTextInput';
 import { outlineStyles } from '#/K3VBaseModule/UI/Theme/WebTokens';
 import { useGroupOrderingStyle } from './groupOrderingStyle';
+import { LossByGroup } from './InfoBox';
 import { StoreRow } from './StoreRow';
 
 const screenName = SCREEN_OPTIONS.GROUP_ORDERING.route_name;
@@ -77,6 +78,7 @@ export function GroupOrderingInviteView({ groupName, onChangeName }: GroupOrderi
       </View>
       <K3VDivider />
       <StoreRow />
+      <LossByGroup />
     </View>
   );
 }

@@ -34,6 +34,7 @@ import { setParticipantJoin } from '../../BasketGroupActions';
 import { handleBackCheckout } from '../Basket/leaveBasket';
 import { useGroupOrderingStyle } from './groupOrderingStyle';
 import { HeaderView } from './HeaderView';
+import { LossByGroup } from './InfoBox';
 import { type JoinAs, ParticipantJoinOptions } from './ParticipantJoinOptions';
 import { StoreRow } from './StoreRow';
 
@@ -142,6 +143,7 @@ export function ParticipantView({ navigation, route }: ScreenProps<'group_orderi
             </View>
             <K3VDivider />
             <StoreRow />
+            <LossByGroup />
           </K3VView>
           <View style={styles.joinOptions}>
             <Form form={form} onSubmit={() => join('guest')}>

@@ -79,6 +79,19 @@ test('a group that can’t be opened leaves the basket, and can be tried again',
   expect(page.says()).toContain('INVITE FRIENDS');
 });
 
+test.each([
+  ['opens', {}],
+  ['joins', { groupParticipant: true }],
+])('who %s a group is told before that he loses his dishes, if he has any', async (_, params) => {
+  const app = await openShop();
+  await app.signIn();
+  const page = await draw(app, params);
+  const loss = () => page.queryByText('The items you’ve chosen so far will be removed.');
+  expect(loss()).toBeNull();
+  await page.act(() => fillBasket(app, ['Fries']));
+  expect(loss()).toBeTruthy();
+});
+
 test('a group takes over how and when its creator was ordering', async () => {
   const app = await openShop();
   await app.signIn();
