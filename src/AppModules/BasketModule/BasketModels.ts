@@ -130,7 +130,7 @@ export interface BasketRecord {
   readonly card_service_fee?: PriceRow;
   readonly gift_card?: PriceRow;
   readonly total?: TotalRow;
-  readonly coupon_code?: string;
+  readonly coupon_code?: string | null;
   readonly universal_coupon?: unknown;
   /** What the coupon gives away. */
   readonly free_items?: readonly FreeItem[];

@@ -2,6 +2,7 @@ import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { inTheUK } from '#/testing/links';
 import { dishNamed, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { speak } from '#/testing/walks/dialect';
 import { V2_STORE_ID, V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { knownStore } from '../../../service/requestedStore';
 import { addOnsNamed } from '../../../service/testCart';
@@ -439,36 +440,46 @@ const WAYS_TO_LOSE_A_COUPON: Record<string, (app: App) => unknown> = {
   },
 };
 
-it.each(Object.entries(WAYS_TO_LOSE_A_COUPON))(
-  'a coupon leaves its row with %s, and that is said',
-  async (_, lose) => {
-    const app = await launch();
-    add(app, 'Lasagne', 6);
-    await app.pass(5000);
-    app.store.dispatch(lookupCouponAction('BIGORDER', V3_STORE_ID));
-    await app.pass(3000);
-    expect([basket(app).couponApplied, app.banners]).toEqual(['BIGORDER', []]);
-    lose(app);
-    await app.pass(4000);
-    const { couponApplied, viewBasketResponse } = basket(app);
-    expect([couponApplied, viewBasketResponse?.coupon_code]).toEqual([null, '']);
-    expect(app.banners).toEqual(['Your coupon BIGORDER has been taken off this order']);
+describe.each(['writes nothing as an empty text', 'leaves out what is nothing'])(
+  'where the service %s',
+  (habit) => {
+    it.each(Object.entries(WAYS_TO_LOSE_A_COUPON))(
+      'a coupon leaves its row with %s, and that is said',
+      async (_, lose) => {
+        const app = await launch();
+        speak(app, [habit]);
+        add(app, 'Lasagne', 6);
+        await app.pass(5000);
+        app.store.dispatch(lookupCouponAction('BIGORDER', V3_STORE_ID));
+        await app.pass(3000);
+        expect([basket(app).couponApplied, app.banners]).toEqual(['BIGORDER', []]);
+        lose(app);
+        await app.pass(4000);
+        const { couponApplied, viewBasketResponse } = basket(app);
+        expect([couponApplied, viewBasketResponse?.coupon_code || '']).toEqual([null, '']);
+        expect(app.banners).toEqual(['Your coupon BIGORDER has been taken off this order']);
+      },
+    );
+
+    it.each([
+      ['is asked for again, and holds', 'FIVER', 'FIVER', []],
+      ['is refused then', 'BIGORDER', null, ['Your coupon BIGORDER has been taken off this order']],
+    ])(
+      'beside a discount, a coupon that goes with a dish %s',
+      async (_, code, applied, banners) => {
+        const app = inTheUK(await startApp());
+        speak(app, [habit]);
+        await openMenu(app, V3_5_STORE_ID);
+        add(app, 'Onion Rings', 15);
+        await app.pass(5000);
+        app.store.dispatch(lookupCouponAction(code, V3_5_STORE_ID));
+        await app.pass(3000);
+        expect([basket(app).couponApplied, app.banners]).toEqual([code, []]);
+        takeOffElsewhere(app);
+        setQuantity(app, lineNamed(app, 'Onion Rings'), 0);
+        await app.pass(5000);
+        expect([basket(app).couponApplied, app.banners]).toEqual([applied, banners]);
+      },
+    );
   },
 );
-
-it.each([
-  ['is asked for again, and holds', 'FIVER', 'FIVER', []],
-  ['is refused then', 'BIGORDER', null, ['Your coupon BIGORDER has been taken off this order']],
-])('beside a discount, a coupon that goes with a dish %s', async (_, code, applied, banners) => {
-  const app = inTheUK(await startApp());
-  await openMenu(app, V3_5_STORE_ID);
-  add(app, 'Onion Rings', 15);
-  await app.pass(5000);
-  app.store.dispatch(lookupCouponAction(code, V3_5_STORE_ID));
-  await app.pass(3000);
-  expect([basket(app).couponApplied, app.banners]).toEqual([code, []]);
-  takeOffElsewhere(app);
-  setQuantity(app, lineNamed(app, 'Onion Rings'), 0);
-  await app.pass(5000);
-  expect([basket(app).couponApplied, app.banners]).toEqual([applied, banners]);
-});

@@ -4,6 +4,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import type { LooseNumber, Missing, Text } from '#/K3VBaseModule/Network/ServerModels';
 import {
   boolValue,
+  isArrayNonEmpty,
   isGreaterThanFloatZero,
   isValidElement,
   isValidString,
@@ -13,7 +14,7 @@ import {
 } from '#/K3VBaseModule/Utils/Guards';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { BasketConstants } from '../BasketConstants';
-import type { BasketAddOn, BasketLine, FreeItem, GiftItem } from '../BasketModels';
+import type { BasketAddOn, BasketLine, BasketRecord, FreeItem, GiftItem } from '../BasketModels';
 import { constructItemWithParse } from './constructItemWithParse';
 import { tellWhatEnded } from './tellWhatEnded';
 
@@ -45,6 +46,13 @@ export function logCouponStatus(event: string, details: CouponEvent): void {
   }).filter(([, value]) => isValidString(value));
   trackEvent(event, { store_id: storeId, ...Object.fromEntries(known) });
 }
+
+/**
+ * An empty text says that the coupon fell away. Where the code is missing, the row on the bill tells, and
+ * nothing does once the basket is empty.
+ */
+export const isWithoutCoupon = ({ coupon_code: code, coupon, item }: BasketRecord): boolean =>
+  code === '' || (!code && !coupon?.value && isArrayNonEmpty(item));
 
 export const tellOfLostCoupon = (code: string) =>
   tellWhatEnded(LOCALIZATION_STRINGS.formatString(LOCALIZATION_STRINGS.COUPON_TAKEN_OFF, code));

@@ -7,7 +7,7 @@ import type { BasketRecord } from '../BasketModels';
 import { viewBasketSuccessAction } from '../BasketResultActions';
 import { selectBasketViewItems, selectBasketViewResponse, selectCoupon } from '../BasketSelectors';
 import { manipulateBasketResponse } from '../Utils/basketAmounts';
-import { tellOfLostCoupon } from '../Utils/coupons';
+import { isWithoutCoupon, tellOfLostCoupon } from '../Utils/coupons';
 import { followRedeem } from './followRedeem';
 import { isChangingLines } from './lineChanges';
 import { lostGift, tellOfLostGift } from './tellOfLostGift';
@@ -34,10 +34,10 @@ function* keepHidden(basket: BasketRecord): Generator<unknown, BasketRecord> {
 }
 
 /** The coupon's condition no longer holds, or another device has taken it off. */
-function* dropLostCoupon(before: BasketRecord | Missing, { coupon_code: held }: BasketRecord) {
+function* dropLostCoupon(before: BasketRecord | Missing, basket: BasketRecord) {
   const lost = before?.coupon_code;
   // Whoever takes it off himself has emptied its row already.
-  if (!lost || held !== '' || (yield* select(selectCoupon)) !== lost) return;
+  if (!lost || !isWithoutCoupon(basket) || (yield* select(selectCoupon)) !== lost) return;
   yield* put(removeCoupon());
   tellOfLostCoupon(lost);
 }

@@ -14,7 +14,7 @@ import { selectStoreOfBasket } from '../BasketPaymentSelectors';
 import { lookupCouponSuccessAction, updateCartFromReOrderAction } from '../BasketResultActions';
 import { selectBasketState, selectCoupon } from '../BasketSelectors';
 import type { BasketUpdateRequest, GiftCardBlock } from '../BasketUpdateModels';
-import { logCouponStatus } from '../Utils/coupons';
+import { isWithoutCoupon, logCouponStatus } from '../Utils/coupons';
 import { tellsWholeOrder } from '../Utils/formAPIData';
 import { followEmptied } from './followEmptied';
 import { isChangingLines } from './lineChanges';
@@ -65,10 +65,11 @@ function* logUpdate(
 }
 
 /** The service may have dropped the coupon, or taken it off although its answer got lost. */
-function* showHeldCoupon({ coupon_code: held }: BasketRecord) {
+function* showHeldCoupon(basket: BasketRecord) {
+  const held = basket.coupon_code;
   const shown = yield* select(selectCoupon);
   if (held && held !== shown) yield* put(lookupCouponSuccessAction({ coupon: held }));
-  if (held === '' && shown) yield* put(removeCoupon());
+  if (shown && isWithoutCoupon(basket)) yield* put(removeCoupon());
 }
 
 /** Brings everything that follows from the basket in step with the service's answer. */

@@ -28,7 +28,7 @@ const isEmptied = ({ data, item }: BasketRecord) =>
 
 /** With fewer dishes a coupon that the service has dropped may hold all the same. */
 const mayHold = ({ quantityType }: LineChange, basket: BasketRecord) =>
-  basket.coupon_code === '' &&
+  !basket.coupon_code &&
   !basket.coupon &&
   quantityType === ADD_BUTTON_CONSTANT.MINUS &&
   Boolean(basket.online_discount || basket.collection_discount) &&
