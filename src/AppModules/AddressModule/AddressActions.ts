@@ -80,9 +80,11 @@ export const ADDRESS_TYPE = {
 
 // The address book
 
-export const getAddressAction = (viewType?: string) => ({
+/** Where nobody waits for the list, a failure stays unsaid. */
+export const getAddressAction = (viewType?: string, isQuiet = false) => ({
   type: ADDRESS_TYPE.GET_ADDRESS,
   viewType,
+  isQuiet,
 });
 
 /** `addressForLookup` is the address in one line; without it nothing is saved. */

@@ -11,6 +11,7 @@ import { ADDRESS_TYPE } from './AddressActions';
 import type { AddressRecord, AddressState, OrderTypeChoice } from './AddressModels';
 import {
   addAddressLocally,
+  asSaved,
   extractDeliveryAddressFromAddressList,
   getAddressId,
 } from './Utils/addressList';
@@ -113,7 +114,11 @@ export function addressReducer(state = initialState, action: AppAction): Address
     case ADDRESS_TYPE.GET_ADDRESS_FAILURE:
       return { ...state, hasAddressFetchFailed: true };
     case ADDRESS_TYPE.GET_ADDRESS_SUCCESS:
-      return { ...state, addressResponse: action.payload };
+      return {
+        ...state,
+        addressResponse: action.payload,
+        deliveryAddress: asSaved(state.deliveryAddress, action.payload),
+      };
     case ADDRESS_TYPE.INTERNAL_ADD_ADDRESS:
       return {
         ...state,
@@ -131,7 +136,8 @@ export function addressReducer(state = initialState, action: AppAction): Address
     case ADDRESS_TYPE.DELIVERY_ADDRESS_SELECT:
       return {
         ...state,
-        deliveryAddress: action.deliveryAddress,
+        // A check may have begun with what the list has corrected meanwhile.
+        deliveryAddress: asSaved(action.deliveryAddress, state.addressResponse),
         selectedAddressId: action.deliveryAddress?.id ?? null,
       };
     case ADDRESS_TYPE.UPDATE_SEARCHED_ADDRESS:

@@ -1,5 +1,6 @@
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isSameId, safeArray } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { BOOL_CONSTANT, GUEST_ADDRESS } from '../AddressConstants';
 import type { AddressRecord, SavedAddresses } from '../AddressModels';
 
@@ -38,6 +39,15 @@ export function extractDeliveryAddressFromAddressList(
   const saved = response?.data;
   if (!saved?.length || (id === null && deliveryAddress)) return deliveryAddress;
   return saved.find((one) => String(one.id) === String(id)) ?? selectedAddress ?? null;
+}
+
+/** The order goes to its address as the list has it, which another device may have corrected. */
+export function asSaved(
+  address: AddressRecord | null,
+  response: SavedAddresses | null,
+): AddressRecord | null {
+  const saved = response?.data?.find(({ id }) => isSameId(id, address?.id));
+  return saved && !isDeepEqual(saved, address) ? saved : address;
 }
 
 export const getAddressId = (given: AddressRecord['id'], current: LooseNumber | null) =>

@@ -8,7 +8,7 @@ import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { selectDeliveryAddressAction } from '../AddressActions';
+import { type getAddressAction, selectDeliveryAddressAction } from '../AddressActions';
 import type { AddressRecord } from '../AddressModels';
 import { selectAddressState, selectSavedAddress } from '../AddressSelectors';
 import { isLocalAddress } from '../Utils/addressList';
@@ -90,8 +90,8 @@ export function* addLocalAddressToUser() {
  * For a screen that shows the addresses. What a sign-in couldn't move is tried again, silently, once
  * the account's own list tells what it lacks.
  */
-export function* refreshAddressBook() {
-  yield* makeGetAddressCall();
+export function* refreshAddressBook({ isQuiet }: ReturnType<typeof getAddressAction>) {
+  yield* makeGetAddressCall({ isQuiet });
   const { hasAddressFetchFailed } = yield* select(selectAddressState);
   if (!hasAddressFetchFailed && (yield* select(selectHasUserLoggedIn))) yield* moveAll();
 }

@@ -1,4 +1,7 @@
-import { selectDeliveryAddressAction } from '#/AppModules/AddressModule/AddressActions';
+import {
+  getAddressAction,
+  selectDeliveryAddressAction,
+} from '#/AppModules/AddressModule/AddressActions';
 import { updateChangeOrdertypeAction } from '#/AppModules/MenuModule/MenuActions';
 import {
   getOrderVolumeOnPreOrderSlots,
@@ -14,6 +17,7 @@ import { type App, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { pressInSheet } from '#/testing/walletSheet';
 import { DEMO_ADDRESSES } from '../../../../../service/data/addresses';
+import { DEMO_EMAIL } from '../../../../../service/data/people';
 import { V3_STORE_ID } from '../../../../../service/data/storesAllNight';
 import { lookupCouponAction, setOrderInstructionsAction } from '../../BasketCheckoutActions';
 
@@ -93,6 +97,29 @@ test('a chosen time takes the place of the usual wait, and changes when it canâ€
   ]);
   pressInSheet(app, 'Pay');
   expect(await page.buy()).toEqual([['2026-06-06 09:05:00', 'paid']]);
+});
+
+test('an address that was corrected on another device is where the order goes', async () => {
+  const app = await openMenuOf('ouse-bridge-pizza-grill', '2026-06-05T18:30:00+01:00');
+  const { home } = DEMO_ADDRESSES;
+  const { addresses, ledger, orders, people } = app.service.backEnd;
+  const owner = people.byEmail(DEMO_EMAIL);
+  if (!owner) throw new Error('The sample customer is gone');
+  const correct = (fields: Partial<typeof home>) =>
+    addresses.update(owner, String(home.id), fields);
+  // The takeaway didn't deliver to the wrong one, which the basket still asks about as it opens.
+  const wrong = { postcode: 'LS6 3AB', latitude: 53.82, longitude: -1.57 };
+  correct(wrong);
+  await act(app, getAddressAction(), selectDeliveryAddressAction({ ...home, ...wrong }));
+  correct({ ...home, house_number: '99' });
+  const page = await openBasket(app, DISHES);
+  expect(page.says()).toContain('Delivering to 99 Southlands Road, York, YO23 1NP');
+  // The site's header says it too.
+  expect(app.store.getState().addressState.deliveryAddress?.house_number).toBe('99');
+  pressInSheet(app, 'Pay');
+  await page.buy();
+  const paid = orders.placed(ledger.all()[0]?.orderId ?? 0);
+  expect(paid?.cart.address?.house_number).toBe('99');
 });
 
 test('an order that a coupon pays isnâ€™t bought with the phone', async () => {
