@@ -15,7 +15,7 @@ const { flat } = DEMO_ADDRESSES;
 const { address_line1, address_line2, postcode, latitude, longitude, place_id } = flat;
 /** What the next user of the device may still be shown. */
 const PLACE = { id: null, address_line1, address_line2, postcode, latitude, longitude, place_id };
-const OWNERS = ['Town flat', '2580', 'Flat 7', 'Foss House'];
+const OWNERS = ['Town flat', '"2580"', 'Flat 7', 'Foss House'];
 
 const search = getTakeawayListAction({
   postCode: postcode,
