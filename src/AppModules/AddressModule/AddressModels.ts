@@ -104,8 +104,8 @@ export interface DeliveryLookupRequest extends ServerRecord {
   readonly address_line2?: string;
   readonly postcode?: string;
   readonly instructions?: string;
-  readonly customer_address_id?: number;
-  readonly address_id?: number;
+  readonly customer_address_id?: LooseNumber;
+  readonly address_id?: LooseNumber;
   readonly flat?: string;
   readonly area?: string;
   readonly latitude?: LooseNumber;
@@ -251,8 +251,8 @@ interface PlaceList<Row> extends ListAnswer<Row> {
 export type PlacesAnswer = PlaceList<PlaceSuggestion>;
 
 interface Point {
-  readonly lat: number;
-  readonly lng: number;
+  readonly lat: LooseNumber;
+  readonly lng: LooseNumber;
 }
 
 export type GeocodedPlace = {

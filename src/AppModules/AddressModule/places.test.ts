@@ -1,6 +1,7 @@
 import { inTheUK } from '#/testing/links';
 import { inTheUS, noteEvents, suggested } from '#/testing/places';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { speak } from '#/testing/walks/dialect';
 import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import {
   cancelGetAddressFromLatLong,
@@ -119,6 +120,8 @@ describe('a chosen place', () => {
     ['US', inTheUS, 'Asheville', 'lat', 'postcode'],
   ])('is named in one way on the %s site', async (_country, settle, text, named, left) => {
     const app = settle(await startApp({ kind: 'site' }));
+    // Where a place lies may come as texts, too.
+    speak(app, ['writes numbers as texts']);
     app.store.dispatch(getAddressFromPlacesId(await suggested(app, text), true, null));
     await takeaways(app);
     expect(searches(app)[0]).toHaveProperty(named);

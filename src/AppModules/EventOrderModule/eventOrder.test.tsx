@@ -89,8 +89,15 @@ async function buy(app: App, dish: string) {
   await pay(app);
 }
 
-it('an order for the running event is confirmed once', async () => {
+it('an order for the running event is confirmed once, also where its id comes as a text', async () => {
   const app = await withEvents();
+  const eventData = events(app).eventOrderList.map((event) => ({
+    ...event,
+    event_store_id: String(event.event_store_id),
+  }));
+  const body = { eventData };
+  app.service.local.setFault({ path: 'preorderevent', mode: 'replaced', body });
+  await act(app, getEventOrderInfo());
   await sitDown(app, 'Open Kitchen', 'ORDER NOW');
   expect(app.opened()).toContain('menu_screen');
   expect(store(app)).toMatchObject({ show_delivery: 0, show_collection: 1 });

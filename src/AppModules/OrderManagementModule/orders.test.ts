@@ -3,6 +3,7 @@ import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { inTheUK } from '#/testing/links';
 import { DINNER, placeOrder } from '#/testing/orders';
 import { type App, type Launch, startApp } from '#/testing/startApp';
+import { speak } from '#/testing/walks/dialect';
 import { RECEIPT_TOKENS } from '../../../service/data/pastOrders';
 import { getRefundOptionAction, orderCancelAction } from './OrderHelpActions';
 import {
@@ -199,6 +200,7 @@ it.each([
 
 it('says whether an order was cancelled, also when the answer is lost', async () => {
   const app = await signedIn();
+  speak(app, ['writes a status as a number']);
   placeOrder(app, NEW);
   const cancel = orderCancelAction(NEW, 'cancel', 1, 'Changed my mind');
   app.service.local.setFault({ path: '/help', mode: 'away', times: 1 });
@@ -210,6 +212,8 @@ it('says whether an order was cancelled, also when the answer is lost', async ()
   await settle(app, cancel, cancel);
   expect(app.banners.slice(1)).toEqual(['Your order has been cancelled']);
   expect(orders(app).orderDetailsResponse?.data?.status).toBe('4.1');
+  await settle(app, makeGetOrderListAction());
+  expect(orders(app).orderListObject?.[NEW]?.status).toBe('4.1');
 
   await settle(app, cancel);
   expect(app.banners).toHaveLength(3);

@@ -68,6 +68,25 @@ const refusesInWords: Habit = (answer) => {
     : answer;
 };
 
+/** Of an order: how far it is. */
+const writesStatusAsNumber = writes((value) =>
+  isRecord(value) && /^\d+(\.\d+)?$/.test(String(value.status))
+    ? { ...value, status: Number(value.status) }
+    : value,
+);
+
+const writesTableIdsAsTexts = writes((value) =>
+  isRecord(value) && Array.isArray(value.table_selections)
+    ? {
+        ...value,
+        table_selections: value.table_selections.map((table) => ({
+          ...Object(table),
+          id: String(Object(table).id),
+        })),
+      }
+    : value,
+);
+
 /** Where the app fills something in stands what no page may show. */
 const PLACELESS = Object.entries(enGb).flatMap(([name, text]) =>
   typeof text === 'string' && /\{\d/.test(text)
@@ -114,6 +133,8 @@ const HABITS: readonly Readonly<Record<string, Habit>>[] = [
       typeof value === 'string' && /^\d+\.\d\d$/.test(value) ? Number(value) : value,
     ),
   },
+  { 'writes a status as a number': writesStatusAsNumber },
+  { 'writes ids of tables as texts': writesTableIdsAsTexts },
   { 'tells more than was asked for': tellsMore },
   { 'leaves a gap among rows': leavesGap },
 ];
@@ -149,6 +170,7 @@ export function speak({ service }: App, dialect: Dialect) {
   const habits = HABITS.flatMap((row) =>
     Object.entries(row).flatMap(([name, habit]) => (dialect.includes(name) ? [habit] : [])),
   );
+  if (habits.length < dialect.length) throw new Error(`A habit is unknown: ${dialect.join(', ')}`);
   if (habits.length === 0) return;
   const { fetch } = service;
   service.fetch = async (request: Request) => {

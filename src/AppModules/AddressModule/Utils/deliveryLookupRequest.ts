@@ -6,6 +6,7 @@ import { isValidNotEmptyString, isValidString } from '#/K3VBaseModule/Utils/Guar
 import { address_2_0 } from '../AddressConfigConstants';
 import type { AddressConfig } from '../AddressConfigModels';
 import type { AddressRecord, DeliveryLookupRequest } from '../AddressModels';
+import { isLocalAddress } from './addressList';
 
 /** The fields that the form of the address's building type has, where they hold a value. */
 export function formDeliveryAddressObjectForAPI(
@@ -53,7 +54,7 @@ export function getAddressObj(
   const sender = { app_name: BASE_API_CONFIG.applicationName, host: host || undefined };
   if (!address) return sender;
   // The server doesn't know the ids of addresses that are kept on the device.
-  const id = typeof address.id === 'number' ? address.id : undefined;
+  const id = isLocalAddress(address) ? undefined : (address.id ?? undefined);
   return {
     ...sender,
     house_number: textOf(address.house_number, address.houseno),

@@ -9,6 +9,7 @@ import {
   type updateDeliveryInstructionAction,
 } from '../AddressActions';
 import { AddressNetwork } from '../AddressNetwork';
+import { isLocalAddress } from '../Utils/addressList';
 import { idAfterMove } from './addLocalAddressToUser';
 import { handleToastMessage } from './handleToastMessage';
 import { updateLocalAddressList } from './updateLocalAddressList';
@@ -29,7 +30,7 @@ export function* makeDeliveryInstructionUpdate({
         handleToastMessage(undefined);
         return;
       }
-    } else if (typeof id === 'number') {
+    } else if (id && !isLocalAddress({ id })) {
       yield* apiCall(AddressNetwork.makeUpdateAddressCall, { id, addressObj });
     }
     showInfoMessage(message);

@@ -1,6 +1,6 @@
 import { startApp } from '#/testing/startApp';
 import type { EventRecord } from '../EventOrderModels';
-import { customSort } from './customSort';
+import { usableTables } from './tables';
 
 const SLOTS = ['18:00', '18:30', '21:30'].map((slot) => ({ slot }));
 const EVENING: EventRecord = {
@@ -81,16 +81,18 @@ it.each([
   jest.useRealTimers();
 });
 
-it('lists tables as people count them', () => {
-  const names = ['Table 10', 'Bar', '12B', 'Table 2', 'Garden 1', '3', 'Table'];
-  const sorted = names.map((name) => ({ name })).sort(customSort);
-  expect(sorted.map(({ name }) => name)).toEqual([
-    '3',
-    '12B',
-    'Bar',
-    'Garden 1',
-    'Table',
-    'Table 2',
-    'Table 10',
-  ]);
+it('lists tables as people count them, whether their figures come as texts or not', () => {
+  const names = ['Table 10', 'Bar', '12B', 'Table 2', 'Garden 1', 3, 'Table'];
+  const entries = names.map((name, index) => ({ id: index % 2 ? index : String(index), name }));
+  expect(usableTables([...entries, null, { id: 'x', name: 'No id' }, { id: 9, name: '' }])).toEqual(
+    [
+      { id: 5, name: '3' },
+      { id: 2, name: '12B' },
+      { id: 1, name: 'Bar' },
+      { id: 4, name: 'Garden 1' },
+      { id: 6, name: 'Table' },
+      { id: 3, name: 'Table 2' },
+      { id: 0, name: 'Table 10' },
+    ],
+  );
 });

@@ -4,6 +4,7 @@ import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectTimeZone } from '#/K3VBaseModule/Selectors/CountrySelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { eventOrderInfoAction, eventOrderLoadAction } from '../EventOrderActions';
 import type { EventRecord } from '../EventOrderModels';
 import { EventOrderNetwork } from '../EventOrderNetwork';
@@ -16,6 +17,12 @@ const byStart = (first: EventRecord, second: EventRecord) => {
   return a === b ? 0 : a < b ? -1 : 1;
 };
 
+/** The state tells a chosen event by its number. */
+const withNumbers = (event: EventRecord): EventRecord => ({
+  ...event,
+  event_store_id: Number(event.event_store_id),
+});
+
 /** Loads the takeaway's events. One that is being ordered for outlives a failed load. */
 export function* getEventOrderInfo() {
   yield* put(eventOrderLoadAction(UI_STATE_TYPES.LOADING));
@@ -23,7 +30,7 @@ export function* getEventOrderInfo() {
     const store = (yield* select(selectStoreConfigResponse))?.id;
     const time_zone = yield* select(selectTimeZone);
     const answer = yield* apiCall(EventOrderNetwork.getEventOrderInfo, { store, time_zone });
-    const events = [...(answer?.eventData ?? [])].sort(byStart);
+    const events = safeArray(answer?.eventData).map(withNumbers).sort(byStart);
     yield* put(eventOrderInfoAction(events, events.length > 0));
   } catch (failure) {
     yield* put(eventOrderLoadAction(UI_STATE_TYPES.FAILURE));
