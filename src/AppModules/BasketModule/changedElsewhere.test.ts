@@ -222,6 +222,8 @@ it('whoever opens the basket before its first dish is refused reads why', async 
 it('an open basket is left once a press finds that another device has emptied it', async () => {
   const { app, world, addDish, openBasket } = await atMenu('market', /^Night Owl Pizza$/);
   for (let dishes = 0; dishes < 3; dishes++) await addDish();
+  // What these still asked for.
+  app.banners.length = 0;
   await openBasket();
   await world.back();
   // Its bill is for cash already, so nothing else asks for the basket.

@@ -31,4 +31,5 @@ export const EVERYTHING = [
   'tip',
   'giftCard',
   'points',
+  'way',
 ] as const satisfies readonly Choice[];

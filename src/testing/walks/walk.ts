@@ -79,9 +79,10 @@ export async function walk(
       continue;
     }
     await world.wait(QUIET_MS);
-    // A poll may have begun just now.
+    // A poll may have begun just now, and a page that offers nothing may still be coming.
     for (const patience of [PATIENCE_MS, QUIET_MS])
-      if (loadersIn(world.app.store.getState()).length > 0) await world.wait(patience);
+      if (loadersIn(world.app.store.getState()).length > 0 || !world.offers(/./))
+        await world.wait(patience);
     world.app.service.local.setFault({ mode: 'normal' });
     const isDisturbed = world.hasBadLine;
     world.hasBadLine = false;

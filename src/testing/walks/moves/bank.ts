@@ -18,7 +18,7 @@ export const bank = {
       if (!(await world.tap(/^New card$/))) world.payPress = before;
       await world.wait(2000);
     },
-    changes: ['tip'],
+    changes: ['tip', 'way'],
   },
   'answers his bank': {
     weight: 40,

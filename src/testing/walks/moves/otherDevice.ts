@@ -14,7 +14,7 @@ const walletOf = (world: World) =>
   world.app.service.backEnd.wallets.balance(selfOf(world)?.id ?? 0);
 
 /** The app can't know of it until it next asks. */
-function changeElsewhere(world: World, change: (cart: Cart) => unknown) {
+export function changeElsewhere(world: World, change: (cart: Cart) => unknown) {
   const cart = world.cart();
   if (cart) change(cart);
   world.takeNews();
