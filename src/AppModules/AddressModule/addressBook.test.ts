@@ -371,6 +371,10 @@ describe('editing', () => {
     await change(home.id);
     expect([sent(app, 'PUT').length, app.banners]).toEqual([1, [NO_CONNECTION]]);
     expect(held(app)[0]?.delivery_instructions).toBe('Ring');
+    // The next look at the basket asks for the account's list, which lacks the note.
+    fail(app, {});
+    await act(app, getAddressAction(undefined, true));
+    expect(held(app).find(({ id }) => id === home.id)?.delivery_instructions).toBe('Ring');
   });
 });
 

@@ -98,7 +98,7 @@ function loadAccount({ store }: BasketVisit) {
   const { dispatch, getState } = store;
   const state = getState();
   if (!isSignedInCustomer(state)) return;
-  // Whoever came straight to a menu may have corrected them on another device since.
+  // He may have corrected his addresses on another device since.
   if (state.addressState.addressResponse) dispatch(getAddressAction(undefined, true));
   dispatch(lookupLoyaltyPointsAction());
   const gates = selectCountryBaseFeatureGateResponse(state);
