@@ -52,7 +52,7 @@ export function logCouponStatus(event: string, details: CouponEvent): void {
  * nothing does once the basket is empty.
  */
 export const isWithoutCoupon = ({ coupon_code: code, coupon, item }: BasketRecord): boolean =>
-  code === '' || (!code && !coupon?.value && isArrayNonEmpty(item));
+  code === '' || (!code && !coupon && isArrayNonEmpty(item));
 
 export const tellOfLostCoupon = (code: string) =>
   tellWhatEnded(LOCALIZATION_STRINGS.formatString(LOCALIZATION_STRINGS.COUPON_TAKEN_OFF, code));
