@@ -16,8 +16,8 @@ const { TERMS_AND_CONDITIONS, TERMS_OF_USE, PRIVACY_POLICY } = SCREEN_OPTIONS;
 interface PolicyLineProps {
   readonly screenName: string;
   /**
-   * On a site the policies open in a tab of their own: a form in a dialog would close for them. Where a
-   * browser may have no tabs, the whole page would.
+   * On a site the policies open in a tab of their own: a form in a dialog would close for them. Browsers
+   * inside other apps may have no tabs: there they open within the site, and "Back" leads to the form.
    */
   readonly opensTab?: boolean;
 }
