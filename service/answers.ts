@@ -18,9 +18,9 @@ export const CODE = {
 /** Thrown anywhere below an endpoint; the service turns it into its answer. */
 export class Refusal extends Error {
   readonly status: number;
-  readonly code: number;
+  readonly code: number | undefined;
 
-  constructor(status: number, code: number, message: string) {
+  constructor(status: number, code: number | undefined, message: string) {
     super(message);
     this.status = status;
     this.code = code;

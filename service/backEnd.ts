@@ -41,10 +41,10 @@ import { createWeather } from './state/weather.ts';
 
 /** All that one running service remembers; the files in `api/` keep nothing of their own. */
 export function createBackEnd(now: () => number) {
-  const sessions = createSessions(now);
-  const pushes = createPushes();
   const dishes = createDishes();
   const settings = createSettings(now, dishes);
+  const sessions = createSessions(now, settings);
+  const pushes = createPushes();
   const menus = createMenus(settings, dishes);
   const carts = createCarts();
   const inbox = createInbox(now);
@@ -78,14 +78,14 @@ export function createBackEnd(now: () => number) {
     verifiedUsers: createVerifiedUserTokens(now),
     codes: createCodes(now, inbox),
     partnerLogins: createPartnerLogins(),
-    savedCards: createSavedCards(),
+    savedCards: createSavedCards(now, settings),
     /** What people have got by mail and by phone. */
     inbox,
     /** What people have written to us. */
     supportBox: createSupportBox(now),
     pushes,
     devices,
-    addresses: createAddresses(now),
+    addresses: createAddresses(now, settings),
     favourites: createFavourites(),
     menus,
     dishes,

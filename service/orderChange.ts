@@ -15,13 +15,20 @@ export const isServed = ({ only, category, soldOut }: Item, service: CartService
 export const servedLines = ({ menus }: BackEnd, { lines }: Cart, service: CartService) =>
   lines.filter(({ item }) => isServed(menus.item(item.id) ?? item, service));
 
+const bare = ({ store, service, isFromSite, customerId }: Cart) => ({
+  store,
+  service,
+  isFromSite,
+  customerId,
+});
+
 /** The order in another way, or without what has sold out; tells what had to go. */
 export function changeOrder(
   backEnd: BackEnd,
   old: Cart,
   service: CartService = old.service,
 ): OrderChangeAnswer {
-  const { carts } = backEnd;
+  const { carts, settings } = backEnd;
   const served = servedLines(backEnd, old, service);
   const changed = { ...old, service, couponCode: service === old.service ? old.couponCode : '' };
   // The old cart stays, for a customer who changes his mind; but a group knows no other one.
@@ -29,7 +36,7 @@ export function changeOrder(
     old.group && served.length === old.lines.length
       ? carts.keep(changed)
       : carts.open({
-          ...changed,
+          ...(settings.habits().begins_carts_bare ? bare(changed) : changed),
           id: undefined,
           group: undefined,
           lines: served.map(({ id, ...line }) => carts.newLine(line)),

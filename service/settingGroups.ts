@@ -1,5 +1,6 @@
 import { SWITCHES } from '../src/K3VBaseModule/AppState/AppConfiguratorDefaults.ts';
 import { gateSet, type Portal } from './data/gates.ts';
+import { HABITS } from './data/habits.ts';
 import { POLICY_SETTINGS } from './data/policies.ts';
 import { SITE_PAGES, SITES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
@@ -48,6 +49,7 @@ export const SETTING_GROUPS: readonly SettingGroup[] = [
   { name: 'pages', title: 'Pages of a site', data: () => SITE_PAGES },
   { name: 'style', title: 'Style sheet', data: siteStyle },
   { name: 'policies', title: 'Policies', data: () => POLICY_SETTINGS },
+  { name: 'habits', title: 'Habits of the service', data: () => HABITS },
   ...STORES.map((store) => ({
     name: takeawayGroupName(store),
     title: 'Takeaway',

@@ -2,6 +2,7 @@ import type { AppConfiguratorState } from '#/K3VBaseModule/AppState/AppConfigura
 import { badRequest } from './answers.ts';
 import type { CountryRecord } from './data/countries.ts';
 import { gateFile, type Portal } from './data/gates.ts';
+import { HABITS } from './data/habits.ts';
 import { POLICY_SETTINGS } from './data/policies.ts';
 import { SITE_PAGES, type Site, siteConfiguration, siteStyle } from './data/sites.ts';
 import type { StoreSeed } from './data/storeSeeds.ts';
@@ -96,6 +97,7 @@ export function createSettings(now: () => number, dishes: Dishes) {
     pages: () => changed('pages', SITE_PAGES),
     style: (site: Site) => changed('style', siteStyle(site)),
     policies: () => changed('policies', POLICY_SETTINGS),
+    habits: () => changed('habits', HABITS),
     takeaway: (store: StoreSeed) =>
       changed(takeawayGroupName(store), {
         ...storeRecord(store, now()),

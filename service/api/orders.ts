@@ -19,7 +19,7 @@ import type { Api } from '../endpoints.ts';
 import { localTime, momentText } from '../hours.ts';
 import { bodyOf, optionalText } from '../input.ts';
 import { orderRecord, SENDING, statusOf } from '../orders/orderRecord.ts';
-import { ordersSeenBy, seenBy, withToken } from '../orders/ownOrders.ts';
+import { filed, ordersSeenBy, seenBy, withToken } from '../orders/ownOrders.ts';
 import { rideOf } from '../orders/ride.ts';
 import { savingsOn } from '../orders/soldLines.ts';
 import { hasExpired } from '../payments/checks.ts';
@@ -86,7 +86,8 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
 
   api.get('/consumer/orders/:id', (call) => {
     const id = call.req.param('id');
-    const order = seenBy(people.signedIn(call), orders.placed(id) ?? carts.find(id));
+    const placed = filed(orders.placed(id), backEnd);
+    const order = seenBy(people.signedIn(call), placed ?? carts.find(id));
     const data = 'cart' in order ? orderRecord(order, backEnd) : unpaidRecord(order);
     // By link it counts as paid by card, however it was.
     const isPaidLink = 'cart' in order && orders.linkOf(order.id) !== undefined;
@@ -127,12 +128,13 @@ export function addOrderEndpoints(api: Api, backEnd: BackEnd) {
     });
   });
 
-  api.get('/consumer/orders/track/:id', (call) =>
-    json<OrderTrackingDetails>({
+  api.get('/consumer/orders/track/:id', (call) => {
+    const order = filed(orders.placed(call.req.param('id')), backEnd);
+    return json<OrderTrackingDetails>({
       outcome: 'success',
-      data: trackingOf(seenBy(people.signedIn(call), orders.placed(call.req.param('id')))),
-    }),
-  );
+      data: trackingOf(seenBy(people.signedIn(call), order)),
+    });
+  });
 
   function withSummary(order: PlacedOrder): OrderRecord {
     const today = menus.of(order.cart.store).items;

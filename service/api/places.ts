@@ -5,7 +5,8 @@ import type {
   PlacesAnswer,
 } from '#/AppModules/AddressModule/AddressModels';
 import { json } from '../answers.ts';
-import { findPlace, suggestPlaces } from '../data/placeSearch.ts';
+import type { BackEnd } from '../backEnd.ts';
+import { findPlace, suggestPlaces, withListedPostcode } from '../data/placeSearch.ts';
 import {
   descriptionOf,
   geocoded,
@@ -44,18 +45,24 @@ function nearbyPlace(place: Place): PlaceSuggestion {
   return { place_id: place.id, name, vicinity };
 }
 
-function lookedUp({ place_id, latlng, address }: v.InferOutput<typeof LookupBody>) {
-  if (place_id) return placeById(place_id);
-  if (!latlng) return findPlace(address);
+function placeAt(latlng: string) {
   const [latitude = Number.NaN, longitude = Number.NaN] = latlng.split(',').map(Number);
   return houseNear([latitude, longitude]);
 }
 
 /** Address search: text to places, a place or a position to an address. */
-export function addPlaceEndpoints(api: Api) {
+export function addPlaceEndpoints(api: Api, { settings }: BackEnd) {
+  const searched = (text: string) =>
+    settings.habits().suggests_other_postcodes ? withListedPostcode(text) : text;
+
+  function lookedUp({ place_id, latlng, address }: v.InferOutput<typeof LookupBody>) {
+    if (place_id) return placeById(place_id);
+    return latlng ? placeAt(latlng) : findPlace(searched(address));
+  }
+
   api.post('/location/autocomplete', async (call) => {
     const body = await bodyOf(call, SearchBody);
-    const found = suggestPlaces(body.address, pointIn(body))
+    const found = suggestPlaces(searched(body.address), pointIn(body))
       .filter(({ street }) => body.types !== 'address' || street)
       .slice(0, MOST_SUGGESTED);
     return json<PlacesAnswer>({ outcome: 'success', data: found.map(suggestion) });
@@ -64,7 +71,7 @@ export function addPlaceEndpoints(api: Api) {
   // The marketplace's own search of places.
   api.post('/franchise/autocomplete', async (call) => {
     const { search } = await bodyOf(call, TypedBody);
-    const result = suggestPlaces(search).slice(0, MOST_SUGGESTED).map(suggestion);
+    const result = suggestPlaces(searched(search)).slice(0, MOST_SUGGESTED).map(suggestion);
     return json<{ result: readonly PlaceSuggestion[] }>({ result });
   });
 

@@ -54,7 +54,7 @@ export function addProfileEndpoints(api: Api, backEnd: BackEnd) {
   });
 
   api.get('/consumer/payment', (call) =>
-    json<{ data: readonly SavedCard[] }>({ data: savedCards.of(people.signedIn(call).id) }),
+    json<{ data: readonly SavedCard[] }>({ data: savedCards.listed(people.signedIn(call).id) }),
   );
   api.delete('/consumer/payment/:id', (call) => {
     savedCards.remove(people.signedIn(call).id, call.req.param('id'));

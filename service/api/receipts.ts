@@ -2,8 +2,8 @@ import type { OrderReceipt } from '#/AppModules/OrderManagementModule/OrderManag
 import type { Outcome } from '#/K3VBaseModule/Network/ServerModels';
 import { json } from '../answers.ts';
 import type { BackEnd } from '../backEnd.ts';
-import type { Api } from '../endpoints.ts';
-import { inHouseOrder, seenBy, withToken } from '../orders/ownOrders.ts';
+import type { Api, Call } from '../endpoints.ts';
+import { filed, inHouseOrder, seenBy, withToken } from '../orders/ownOrders.ts';
 import { receipt } from '../orders/receipt.ts';
 
 interface ReceiptAnswer extends Outcome {
@@ -14,18 +14,20 @@ interface ReceiptAnswer extends Outcome {
 export function addReceiptEndpoints(api: Api, backEnd: BackEnd) {
   const { orders, people } = backEnd;
 
+  const guestsReceipt = (call: Call) =>
+    receipt(withToken(call, backEnd, 'files_receipts_after'), backEnd);
+
   api.get('/consumer/orders/:id/receipt', (call) => {
-    const order = seenBy(people.signedIn(call), orders.placed(call.req.param('id')));
+    const placed = filed(orders.placed(call.req.param('id')), backEnd, 'files_receipts_after');
+    const order = seenBy(people.signedIn(call), placed);
     return json<ReceiptAnswer>({ outcome: 'success', data: receipt(order, backEnd) });
   });
 
   api.get('/guest/consumer/order', (call) =>
-    json<ReceiptAnswer>({ outcome: 'success', data: receipt(withToken(call, backEnd), backEnd) }),
+    json<ReceiptAnswer>({ outcome: 'success', data: guestsReceipt(call) }),
   );
 
-  api.get('/consumer/kiosk/receipt', (call) =>
-    json<OrderReceipt>(receipt(withToken(call, backEnd), backEnd)),
-  );
+  api.get('/consumer/kiosk/receipt', (call) => json<OrderReceipt>(guestsReceipt(call)));
 
   api.get('/consumer/dine-in/:id/receipt', (call) =>
     json<OrderReceipt>(receipt(inHouseOrder(call.req.param('id'), backEnd), backEnd)),

@@ -52,7 +52,7 @@ function lineToday(line: CartLine, menu: Menu, service: Service): Omit<CartLine,
 
 /** A past order becomes a new cart, with today's dishes and prices. */
 export function addReorderEndpoint(api: Api, backEnd: BackEnd) {
-  const { carts, menus } = backEnd;
+  const { carts, menus, settings } = backEnd;
 
   api.post('/consumer/reorder/:id', async (call) => {
     const { platform } = await bodyOf(call, Device);
@@ -67,6 +67,7 @@ export function addReorderEndpoint(api: Api, backEnd: BackEnd) {
       service,
       isFromSite: platform.toUpperCase() === 'WEB',
       customerId,
+      comments: settings.habits().repeats_notes ? old.comments : '',
       lines: outcomes.flatMap((one) => ('item' in one ? [carts.newLine(one)] : [])),
     });
     const added = basketLines(priceCart(cart, backEnd));

@@ -51,6 +51,16 @@ const housesOfPostcode = (typed: string) =>
     ['1', '2', '3'].flatMap((number) => housePlace(street, number) ?? []),
   );
 
+const WHOLE_POSTCODE = /\b([a-z]{1,2}\d[a-z\d]?) *\d[a-z]{2}\b/i;
+
+/** Of a postcode that isn't listed only its district, as a search goes on that had rather find anything. */
+export const withListedPostcode = (text: string) =>
+  text.replace(WHOLE_POSTCODE, (postcode, district) =>
+    NAMED_PLACES.some((place) => compact(place.postcode) === compact(postcode))
+      ? postcode
+      : district,
+  );
+
 /** What somebody may mean who has typed this far: what begins so first, then what is near. */
 export function suggestPlaces(typed: string, near?: Point): readonly Place[] {
   if (!compact(typed)) return [];

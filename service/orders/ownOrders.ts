@@ -10,6 +10,21 @@ const noSuchOrder = () => notFound('Request OrderArchive resource cannot be foun
 
 type Owned = Pick<PlacedOrder, 'customerId' | 'guest'>;
 
+type Filing = 'files_orders_after' | 'files_receipts_after';
+
+/** Some services can tell of an order, and of its receipt, only a while after it was paid. */
+function isFiled({ times }: PlacedOrder, { now, settings }: BackEnd, filing: Filing) {
+  const habits = settings.habits();
+  return now() >= times.placedAt + Math.max(habits.files_orders_after, habits[filing]) * 1000;
+}
+
+/** The same order, once it can be asked for. */
+export const filed = (
+  order: PlacedOrder | undefined,
+  backEnd: BackEnd,
+  filing: Filing = 'files_orders_after',
+) => (order && isFiled(order, backEnd, filing) ? order : undefined);
+
 function ownOf<Order extends Owned>(caller: Customer, order: Order | undefined): Order {
   if (!order) throw noSuchOrder();
   if (order.customerId === caller.id) return order;
@@ -27,12 +42,14 @@ export const ownOrderOf = (caller: Customer, id: string, orders: Orders): Placed
   ownOf(caller, orders.placed(id));
 
 /** The caller's order of this id. */
-export const ownOrder = (call: Call, id: string, { orders, people }: BackEnd): PlacedOrder =>
-  ownOrderOf(people.signedIn(call), id, orders);
+export const ownOrder = (call: Call, id: string, backEnd: BackEnd): PlacedOrder =>
+  ownOf(backEnd.people.signedIn(call), filed(backEnd.orders.placed(id), backEnd));
 
 /** The caller's orders, the newest first; a franchise or a takeaway's own app gets only its own. */
-export function ordersSeenBy(call: Call, { orders, people }: BackEnd): readonly PlacedOrder[] {
-  const all = orders.ofCustomer(people.signedIn(call).id);
+export function ordersSeenBy(call: Call, backEnd: BackEnd): readonly PlacedOrder[] {
+  const all = backEnd.orders
+    .ofCustomer(backEnd.people.signedIn(call).id)
+    .filter((order) => filed(order, backEnd));
   if (call.req.query('app_name') === 'CUSTOMER') {
     const { id } = requestedStore(call);
     return all.filter(({ cart }) => cart.store.id === id);
@@ -44,8 +61,9 @@ export function ordersSeenBy(call: Call, { orders, people }: BackEnd): readonly 
 }
 
 /** The order that the token in the query opens, for those who have no account. */
-export function withToken(call: Call, { orders }: BackEnd): PlacedOrder {
-  const order = orders.withToken(call.req.query('token') ?? '');
+export function withToken(call: Call, backEnd: BackEnd, filing?: Filing): PlacedOrder {
+  const token = call.req.query('token') ?? '';
+  const order = filed(backEnd.orders.withToken(token), backEnd, filing);
   if (order) return order;
   const message = 'User is not authorized to access this resource with an explicit deny';
   throw new Refusal(403, CODE.FORBIDDEN, message);

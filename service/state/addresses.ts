@@ -2,11 +2,12 @@ import type { AddressRecord } from '#/AppModules/AddressModule/AddressModels';
 import { notFound } from '../answers.ts';
 import { DEMO_ADDRESSES, type SavedAddress, STRANGERS_ADDRESS } from '../data/addresses.ts';
 import { BANNED_ID, type Customer, DEMO_ID } from '../data/people.ts';
+import type { Settings } from '../settings.ts';
 
 const FIRST_NEW_ID = 6001;
 
 /** Each customer's address book; at most one of its addresses is the primary one. */
-export function createAddresses(now: () => number) {
+export function createAddresses(now: () => number, settings: Settings) {
   const books = new Map<number, readonly SavedAddress[]>([
     [DEMO_ID, Object.values(DEMO_ADDRESSES).toReversed()],
     [BANNED_ID, [STRANGERS_ADDRESS]],
@@ -46,7 +47,10 @@ export function createAddresses(now: () => number) {
     /** What the fields don't name keeps its value. */
     update(customer: Customer, id: string, fields: AddressRecord) {
       const held = own(customer, id);
-      return keep(customer, { ...held, ...fields, updated_at: timeText(), id: held.id });
+      const changed = { ...held, ...fields, updated_at: timeText(), id: held.id };
+      if (!settings.habits().renews_address_ids) return keep(customer, changed);
+      this.remove(customer, id);
+      return keep(customer, { ...changed, id: nextId++ });
     },
 
     /** The first address of the one who gets them stays the primary one. */

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { TokenAnswer } from '#/K3VBaseModule/Session/SessionModels';
 import { CODE, Refusal } from '../answers.ts';
+import type { Settings } from '../settings.ts';
 
 const ACCESS_SECONDS = 60 * 60;
 const REFRESH_SECONDS = 30 * 24 * 60 * 60;
@@ -19,7 +20,7 @@ interface Held extends Caller {
 const tokenOf = (authorization = '') => authorization.replace(/^Bearer\s+/i, '').trim();
 
 /** The tokens in use; they expire by the clock that is given. */
-export function createSessions(now: () => number) {
+export function createSessions(now: () => number, settings: Settings) {
   const accessTokens = new Map<string, Held>();
   const refreshTokens = new Map<string, Held>();
 
@@ -36,28 +37,36 @@ export function createSessions(now: () => number) {
     return held && held.expires > now() ? held : undefined;
   };
 
+  const tokenRefused = () =>
+    settings.habits().refuses_tokens_by_code
+      ? new Refusal(401, CODE.TOKEN_EXPIRED, 'The access token has expired.')
+      : new Refusal(401, undefined, 'Access is denied due to invalid access token');
+
   function held(authorization: string | undefined): Caller {
     const token = tokenOf(authorization);
     if (!token) {
       throw new Refusal(401, CODE.PARAMETER_MISSING, 'The authorization header is required.');
     }
     const caller = find(accessTokens, token);
-    if (!caller) throw new Refusal(401, CODE.TOKEN_EXPIRED, 'The access token has expired.');
+    if (!caller) throw tokenRefused();
     return caller;
   }
+
+  const issueAccess = (caller: Caller) =>
+    issue(accessTokens, caller, settings.habits().ends_tokens_after);
 
   /** No refresh token: with one, the app would take the device for a signed-in user. */
   const openPublic = () =>
     ({
       token_type: 'Bearer',
-      access_token: issue(accessTokens, { session: ++sessions, customerId: null }, ACCESS_SECONDS),
+      access_token: issueAccess({ session: ++sessions, customerId: null }),
       access_expires_in: ACCESS_SECONDS,
     }) satisfies TokenAnswer;
 
   const tokensFor = ({ session, customerId }: Caller) =>
     ({
       token_type: 'Bearer',
-      access_token: issue(accessTokens, { session, customerId }, ACCESS_SECONDS),
+      access_token: issueAccess({ session, customerId }),
       access_expires_in: ACCESS_SECONDS,
       refresh_token: issue(refreshTokens, { session, customerId }, REFRESH_SECONDS),
       refresh_expires_in: REFRESH_SECONDS,
