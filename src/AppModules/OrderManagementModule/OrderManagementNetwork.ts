@@ -32,7 +32,7 @@ interface OneOrder {
   readonly storeID?: StoreIdOfOrder;
 }
 
-interface ByToken {
+export interface ByToken {
   readonly token: string;
   readonly envConfig: EnvConfigData;
 }

@@ -1,7 +1,7 @@
-import { delay, fork, type SagaGenerator } from 'typed-redux-saga';
+import { fork } from 'typed-redux-saga';
 import type { RootState } from '#/App/rootReducer';
 import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
-import { isApiError, isRefused, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
+import { isRefused, unreadableAnswer } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
@@ -17,7 +17,7 @@ import { OrderManagementNetwork } from '../OrderManagementNetwork';
 import { orderDetailsSuccessAction } from '../OrderResultActions';
 import { checkIfOrderIsApplicableForLiveTrackingCheck } from '../Utils/liveTracking';
 import { makeGetOrderTrackingDetailsCall } from './makeGetOrderTrackingDetailsCall';
-import { MOST_ATTEMPTS, RETRY_AFTER_MS } from './retries';
+import { untilFiled } from './retries';
 import { tellOfLostOrder } from './tellOfLostOrder';
 import { updateLiveTracking } from './updateLiveTracking';
 
@@ -29,8 +29,6 @@ interface Request {
   /** The order was placed just now; the server may not know it yet. */
   readonly enableRetryLogic?: boolean;
 }
-
-const UNKNOWN_ORDER = 'Request OrderArchive resource cannot be found';
 
 const selectIsHeld = ({ orderManagementState: orders }: RootState, orderId: LooseNumber) =>
   Boolean(orders.orderListObject?.[String(orderId)]) ||
@@ -51,24 +49,18 @@ function* store({ orderId, storeID, refreshDriver }: Request, details: OrderDeta
 }
 
 /** Fetches one order into the state; a refusal leaves the state as it was. */
-export function* makeGetOrderDetailsCall(request: Request, attempt = 1): SagaGenerator<void> {
+export function* makeGetOrderDetailsCall(request: Request) {
   const { orderId, storeID, enableRetryLogic } = request;
+  const ask = () => apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, { orderId, storeID });
   try {
-    const details = usableRecord(
-      yield* apiCall(OrderManagementNetwork.makeGetOrderDetailsCall, { orderId, storeID }),
-    );
+    const details = usableRecord(yield* enableRetryLogic ? untilFiled(ask) : ask());
     if (!details) throw unreadableAnswer();
     yield* store(request, details);
   } catch (failure) {
     // Whoever asked looks at what the state holds.
     reportUnexpected(failure);
-    const isUnknown = isApiError(failure) && failure.message === UNKNOWN_ORDER;
-    if (isUnknown && enableRetryLogic && attempt < MOST_ATTEMPTS) {
-      yield* delay(RETRY_AFTER_MS);
-      yield* makeGetOrderDetailsCall(request, attempt + 1);
-    } else if (!(yield* select(selectIsHeld, orderId))) {
-      if (isRefused(failure)) yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
-      else yield* tellOfLostOrder(failure);
-    }
+    if (yield* select(selectIsHeld, orderId)) return;
+    if (isRefused(failure)) yield* put(updateOrderTrackingState(UI_STATE_TYPES.FAILURE));
+    else yield* tellOfLostOrder(failure);
   }
 }

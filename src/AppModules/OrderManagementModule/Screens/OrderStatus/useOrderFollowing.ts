@@ -25,6 +25,7 @@ import {
   checkToEnableLiveTrackingMode,
   fetchIntervalBasedOnDistanceInDelivery,
 } from '../../Utils/liveTracking';
+import { FILED_WITHIN_MS } from '../../Workers/retries';
 import {
   type OrderStatusProps,
   selectFollowedDriver,
@@ -74,7 +75,6 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   const isFocused = useIsFocused();
   const requests = useOrderRequests(followed);
   const stopPoll = useRef<() => void>(undefined);
-  const isFirstFocus = useRef(true);
   const { order, route } = followed;
   const hasOrder = order !== null;
 
@@ -89,8 +89,10 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   useEffect(() => receiveOrder(), [hasOrder]);
 
   const polls = useRef(0);
+  const focusedAt = useRef(0);
   const ask = useEffectEvent(() => {
-    requests.fetchOrder();
+    // It takes the place of the first request, which may still wait for a new order.
+    requests.fetchOrder(Date.now() < focusedAt.current + FILED_WITHIN_MS);
     polls.current += 1;
     if (!hasOrder || !isFocused) return;
     const hasFailed = getState().orderManagementState.viewOrderFailure;
@@ -102,8 +104,8 @@ function usePoll(followed: Followed, goBack: () => true, hasReceiptPane: boolean
   });
   const back = useEffectEvent(goBack);
   const focus = useEffectEvent(() => {
-    if (order && !isFirstFocus.current) fetchReceipt();
-    isFirstFocus.current = false;
+    if (order && focusedAt.current > 0) fetchReceipt();
+    focusedAt.current = Date.now();
     requests.fetchOrder(true);
   });
 
