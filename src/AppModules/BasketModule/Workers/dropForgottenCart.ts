@@ -1,8 +1,6 @@
-import { openOrderOfCart } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
+import { tellWhatBecameOf } from '#/AppModules/OrderManagementModule/Workers/checkOrderIDExistSaga';
 import { selectHeldOrder } from '#/AppModules/QuickCheckoutModule/Workers/paidOrder';
 import { isPaymentUnderWay } from '#/AppModules/QuickCheckoutModule/Workers/payOnce';
-import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
-import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { isApiError } from '#/K3VBaseModule/Network/ApiErrors';
 import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectGroupParticipant } from '#/K3VBaseModule/Selectors/GroupOrderSelectors';
@@ -14,12 +12,6 @@ import { BASKET_ERROR_MESSAGE } from '../BasketConstants';
 import { selectCartItems } from '../BasketSelectors';
 import { dropEmptiedBasket } from './dropEmptiedBasket';
 import { leaveClosedGroup } from './leaveClosedGroup';
-
-/** Nothing that was chosen goes without a word, the dish that was just pressed least of all. */
-function* tellWhatBecameOf(cart: Parameters<typeof openOrderOfCart>[0], wasFilled: boolean) {
-  const isTold = yield* openOrderOfCart(cart);
-  if (!isTold && wasFilled) showFailedPress(LOCALIZATION_STRINGS.BASKET_IS_OVER);
-}
 
 /**
  * Tells whether a request failed because the service no longer knows its cart, which then goes here

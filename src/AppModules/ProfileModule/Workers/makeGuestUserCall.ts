@@ -15,9 +15,14 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
+import {
+  selectEnvConfig,
+  selectGuestOrderUnderWay,
+  selectGuestUserProfile,
+} from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
+import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import { ProfileNetwork } from '../ProfileNetwork';
 import { createGuestUserRequest } from '../Utils/createGuestUserRequest';
 import { CUSTOMER_STATUS, showGuestFailure } from './guestStatus';
@@ -84,6 +89,10 @@ function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
     if (status !== CUSTOMER_STATUS.ACTIVE) return WENT_WRONG;
   }
   if (!isValidString(request.orderId) || !isValidString(request.storeId)) return WENT_WRONG;
+  // An earlier press may have placed it, and only the key of that one opens it.
+  const underWay = yield* select(selectGuestOrderUnderWay);
+  const isKnown = isDeepEqual((yield* select()).addressState.guestUserData, request);
+  if (isKnown && isSameId(underWay?.orderId, request.orderId)) return undefined;
   const envConfig = yield* select(selectEnvConfig);
   const answer = yield* apiCall(() => AddressNetwork.makePostGuestUserCall(request, envConfig));
   if (answer?.outcome !== Constants.SUCCESS || !answer.token) return WENT_WRONG;

@@ -2,6 +2,7 @@ import { checkOrderIDExistSaga } from '#/AppModules/OrderManagementModule/Worker
 import { isRefused, isUncertain } from '#/K3VBaseModule/Network/ApiErrors';
 import { beside } from '#/K3VBaseModule/Store/beside';
 import type { handleInvalidCartAction } from '../QuickCheckoutActions';
+import { PAYMENT_TYPE } from '../QuickCheckoutConstants';
 import { isOrdered } from '../Utils/paymentAnswers';
 import { renewRefusedOrder } from './renewRefusedOrder';
 import { reportPaymentErrorWithToast } from './reportPaymentError';
@@ -18,5 +19,6 @@ export function* handleInvalidCartSaga({ error, order, wasSent }: Refusal) {
   // Nothing may be paid again until it is known whether the order stands.
   const { id: orderId, storeId: storeID, event } = order;
   const isByLink = order.origin !== 'basket';
-  yield* checkOrderIDExistSaga({ orderId, storeID, event, isByLink, error });
+  const isCash = order.payer.mode === PAYMENT_TYPE.CASH;
+  yield* checkOrderIDExistSaga({ orderId, storeID, event, isByLink, isCash, error, wasSent });
 }

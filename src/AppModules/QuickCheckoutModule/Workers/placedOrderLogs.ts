@@ -8,6 +8,7 @@ import {
 } from '#/AppModules/BasketModule/BasketPriceSelectors';
 import { selectSlotOfBasket } from '#/AppModules/BasketModule/Utils/selectSlotOfBasket';
 import { OrderManagementNetwork } from '#/AppModules/OrderManagementModule/OrderManagementNetwork';
+import { untilFiled } from '#/AppModules/OrderManagementModule/Workers/retries';
 import { isPasslink, parseLink } from '#/AppModules/RouterModule/Links/parseLink';
 import { ANALYTICS_EVENTS } from '#/K3VBaseModule/Analytics/AnalyticsEvents';
 import { trackEvent } from '#/K3VBaseModule/Analytics/AnalyticsHub';
@@ -186,8 +187,9 @@ export function* logAnalytics(
 }
 
 export function* logFirstUserEvent({ id: orderId, storeId: storeID }: OrderName) {
+  const ask = () => apiCall(OrderManagementNetwork.makeViewOrderCall, { orderId, storeID });
   try {
-    const receipt = yield* apiCall(OrderManagementNetwork.makeViewOrderCall, { orderId, storeID });
+    const receipt = yield* untilFiled(ask);
     const first_order = valueAt(receipt, ['data', 'customer', 'is_first_order']);
     if (isValidElement(first_order) && boolValue(first_order))
       trackEvent(SEGMENT_EVENTS.FIRST_ORDER, { first_order });
