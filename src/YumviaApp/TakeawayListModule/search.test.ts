@@ -148,11 +148,16 @@ describe('a search that finds takeaways', () => {
     expect(app.opened()).toBe('');
   });
 
-  it.each<[string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>]>([
-    ['a search', (app) => app.search(lookUp(POSTCODE.withoutSuggestion))],
-    ['a link', (app) => follow(app, '/list/yo17zz')],
-  ])('%s for a postcode without an address names no earlier place', async (_, search) => {
-    const app = await start();
+  const searchFor = (app: Awaited<ReturnType<typeof start>>) =>
+    app.search(lookUp(POSTCODE.withoutSuggestion));
+  const followLink = (app: App) => follow(app, '/list/yo17zz');
+  it.each([
+    ['a search', searchFor, false],
+    ['a search', searchFor, true],
+    ['a link', followLink, false],
+    ['a link', followLink, true],
+  ])('%s for an unlisted postcode names no other place (%#)', async (_, search, isOther) => {
+    const app = await start({ settings: { 'habits.suggests_other_postcodes': isOther } });
     const named = () => app.store.getState().addressState.selectedAddress;
     await app.search(getTakeawayListByPostcodeAction({ town: 'leeds' }));
     expect(named()).toEqual({ area: 'Leeds' });

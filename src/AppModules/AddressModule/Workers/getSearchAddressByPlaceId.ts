@@ -20,6 +20,7 @@ import {
 } from '#/YumviaApp/TakeawayListModule/TakeawaySearchActions';
 import { leaveSearch } from '#/YumviaApp/TakeawayListModule/Utils/leaveSearch';
 import { beginSearch } from '#/YumviaApp/TakeawayListModule/Workers/beginSearch';
+import { forgetAddressOfOtherPostcode } from '#/YumviaApp/TakeawayListModule/Workers/forgetAddressOfOtherPostcode';
 import { resetDeliveryAddress } from '../AddressActions';
 import { VALID_TEST_POSTCODE } from '../AddressConstants';
 import type { AddressRecord, GeocodedPlace } from '../AddressModels';
@@ -28,6 +29,7 @@ import { selectTAOrderType } from '../AddressSelectors';
 import { lookUpPlaceAction, setAddressFromLocationAction } from '../PlaceActions';
 import { watchScreen } from '../Utils/addressNavigation';
 import { extractAddress } from '../Utils/extractAddress';
+import { isAtOtherPostcode } from '../Utils/placePostcode';
 import { abandonSearch } from './abandonSearch';
 import { logTakeawayListSearch } from './logTakeawayListSearch';
 import { isUsablePlace, lookUpPlace } from './lookUpPlace';
@@ -35,7 +37,7 @@ import { searchedAddressOf } from './searchedAddressOf';
 
 type Action = ReturnType<typeof lookUpPlaceAction>;
 
-/** The test postcode has no place. */
+/** A link may name a postcode that has no place. */
 type Place = GeocodedPlace | undefined;
 
 function* searchFor(place: Place, address: AddressRecord | undefined, action: Action) {
@@ -74,6 +76,7 @@ function* searchAt(place: Place, address: AddressRecord | undefined, action: Act
     leaveSearch(search, !search.searchByAddress);
   }
   yield* beside(logTakeawayListSearch, search.postCode, 'postcode', isCoupon, isOffer);
+  if (!place && search.postCode) yield* forgetAddressOfOtherPostcode(search.postCode);
   yield* put(searchTakeawaysAction(search));
   if (action.isNewUserLocation) {
     const searched = action.userSearch ? yield* searchedAddressOf(place) : null;
@@ -90,15 +93,16 @@ function* resolvePlace(action: Action, isWanted: IsNewest) {
   const isTest = isWeb() && action.postCode === VALID_TEST_POSTCODE;
   const before = yield* select(selectFormsPlace);
   try {
-    const place = isTest
+    const found = isTest
       ? undefined
       : (yield* lookUpPlace({ addressObj, sessiontoken }))?.data?.[0];
     if (!isWanted()) return false;
     yield* put(updateGoogleSessionToken(randomSessionToken()));
-    if (!isTest && !isUsablePlace(place)) {
+    if (!isTest && !isUsablePlace(found)) {
       forceErrorMessage(LOCALIZATION_STRINGS.WENT_WRONG);
       return false;
     }
+    const place = isAtOtherPostcode(found, action.postCode) ? undefined : found;
     const address = extractAddress(place, yield* select(selectS3Response));
     if (action.forSearchTA) yield* searchAt(place, address, action);
     else trackEvent(SEGMENT_EVENTS.INTIALIZED_ADD_ADDRESS_WITH_SUGGESTION, address);
@@ -132,8 +136,8 @@ let running: { readonly choice: string; readonly isWanted: IsNewest } | undefine
  * is being looked up; a second press on the same does nothing.
  */
 export function* getSearchAddressByPlaceId(action: Action) {
-  const { addressObj, forSearchTA, screen } = action;
-  const choice = [addressObj.place_id, addressObj.value, forSearchTA, screen].join();
+  const { addressObj, postCode, forSearchTA, screen } = action;
+  const choice = [addressObj.place_id, addressObj.value, postCode, forSearchTA, screen].join();
   if (running?.choice === choice && running.isWanted()) return;
 
   const isLastChoice = beginChoice();

@@ -20,13 +20,12 @@ function showOnPhone({ screen, record }: ListSearch, isWide: boolean) {
 /** What a site's place search hands on to the list. */
 export interface ListExtras {
   readonly town?: string;
-  readonly postCode?: string;
   readonly cuisines?: readonly string[];
 }
 
 /** Puts the list in front. */
 export function showListPage(search: ListSearch, cuisineText: string, isWide: boolean): ListExtras {
-  const { screen, record, postcode } = search;
+  const { screen, record } = search;
   const cuisines = cuisineText.split('#').slice(1);
   if (screen === TOP_10) {
     const list = { screen: S.TOP_10_LIST.route_name, params: { ...record } };
@@ -40,10 +39,5 @@ export function showListPage(search: ListSearch, cuisineText: string, isWide: bo
   } else {
     showOnPhone(search, isWide);
   }
-  if (!isWeb()) return {};
-  return {
-    town: record.town,
-    postCode: postcode,
-    cuisines,
-  };
+  return isWeb() ? { town: record.town, cuisines } : {};
 }

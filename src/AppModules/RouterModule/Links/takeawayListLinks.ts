@@ -113,6 +113,7 @@ function* searchAtPlace(search: ListSearch, extras: ListExtras, isNewest: IsNewe
     yield* put(
       lookUpPlaceAction({
         addressObj: { place_id },
+        postCode: postcode,
         forSearchTA: true,
         sessiontoken,
         userSearch: true,

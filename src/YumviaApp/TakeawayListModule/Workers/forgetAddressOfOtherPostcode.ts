@@ -7,8 +7,7 @@ import { setSelectedAddressAction } from '../TakeawaySearchActions';
 /** No address is known for some postcodes, and that of the last search would name another place. */
 export function* forgetAddressOfOtherPostcode(postCode: string) {
   const last = yield* select(selectedAddressState);
-  if (!last) return;
   const postcode = asUKPostcode(postCode);
-  if (asUKPostcode(addressParts(last).postcode) !== postcode)
+  if (asUKPostcode(addressParts(last ?? {}).postcode) !== postcode)
     yield* put(setSelectedAddressAction({ postcode }));
 }
