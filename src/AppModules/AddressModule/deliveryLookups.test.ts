@@ -1,3 +1,4 @@
+import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { inTheUK } from '#/testing/links';
 import { fillBasket, loadMenu, showTakeaway } from '#/testing/menus';
 import { type App, startApp } from '#/testing/startApp';
@@ -119,6 +120,8 @@ describe('the check of an address', () => {
     [{ mode: 'replaced', status: 403, body: 'Forbidden' }, false],
     [{ mode: 'garbled' }, false],
     [{ mode: 'replaced', body: {} }, false],
+    [{ mode: 'replaced', body: { outcome: 'success', data: null } }, true],
+    [{ mode: 'replaced', body: { outcome: 'success' } }, true],
     [{ mode: 'error', status: 400, message: 'Too far.' }, true],
   ])('after %j marks it: %s', async (fault, isMarked) => {
     const app = await atTakeaway();
@@ -272,10 +275,31 @@ test('the postcode question is refused in the back end’s words, or gives a pla
     message: expect.stringContaining('does not deliver'),
   });
 
+  const path = 'lookup/delivery/ask';
+  app.service.local.setFault({ path, mode: 'replaced', body: { outcome: 'success', data: null } });
+  await act(app, makePostcodeLookupCall({ postcode: POSTCODE.noTakeaway }));
+  const message = enGb.DELIVERY_NOT_APPLICABLE;
+  expect(state(app).postcodeLookupResponse).toEqual({ status: 'FAILED', message });
+  app.service.local.setFault({});
+
   await act(app, makePostcodeLookupCall(flat), fetchDeliveryAddressByPostcode(POSTCODE.york));
   expect(state(app)).toMatchObject({
     postcodeLookupResponse: { status: 'SUCCESS' },
     selectedAddressId: flat.id,
     selectedAddress: { postCode: POSTCODE.york },
   });
+});
+
+test('a postcode that isn’t listed stands alone, whatever place is found for it', async () => {
+  const app = await atTakeaway();
+  app.service.local.setSetting('habits.suggests_other_postcodes', true);
+  await act(app, fetchDeliveryAddressByPostcode(POSTCODE.withoutSuggestion));
+  expect(state(app).selectedAddress).toEqual({ postcode: POSTCODE.withoutSuggestion });
+
+  await act(app, fetchDeliveryAddressByPostcode('14 Southlands Road, York, YO23 1NP'));
+  expect(state(app).selectedAddress).toMatchObject({ address_line1: 'Southlands Road' });
+
+  app.service.local.setFault({ path: 'lookup', mode: 'replaced', body: { data: [] } });
+  await act(app, fetchDeliveryAddressByPostcode('YO1 7ZY'));
+  expect(state(app).selectedAddress).toEqual({ postcode: 'YO1 7ZY' });
 });

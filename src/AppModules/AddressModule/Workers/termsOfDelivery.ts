@@ -5,6 +5,7 @@ import type { Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { selectStoreConfigResponse } from '#/K3VBaseModule/Selectors/StoreConfigSelectors';
 import { select } from '#/K3VBaseModule/Store/effects';
+import { safeArray } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
 import type {
   AddressRecord,
@@ -56,8 +57,9 @@ export function* termsOfDelivery(address: AddressRecord | Missing): Generator<un
     const known = yield* termsKnownFor(address, order);
     if (known) return { is: 'served', order, response: known };
     const answer = yield* askForDelivery(yield* lookupRequestOf(address));
-    if (!Array.isArray(answer.data) && !answer.error) throw unreadableAnswer();
-    const response = answer.data?.[0];
+    if (!('data' in answer || answer.outcome || answer.error)) throw unreadableAnswer();
+    // Where it doesn't deliver, the list is empty, null or left out.
+    const [response] = safeArray(answer.data);
     return response ? { is: 'served', order, response, answer } : { is: 'refused' };
   } catch (failure) {
     reportUnexpected(failure);
