@@ -50,7 +50,8 @@ export interface AddressRecord extends ServerRecord {
 
 /** Of an add and of an update; only an add tells the times. */
 export interface AddressSaveAnswer extends Outcome {
-  readonly resource_id?: number;
+  /** Of a changed address it may be a new one. */
+  readonly resource_id?: LooseNumber;
   readonly created_at?: string;
   readonly updated_at?: string;
 }

@@ -319,6 +319,18 @@ describe('editing', () => {
     ]);
   });
 
+  it.each([false, true])(
+    'counts as done when only its answer was lost (changes renew ids: %s)',
+    async (renewsIds) => {
+      const app = await signedIn({ settings: { 'habits.renews_address_ids': renewsIds } });
+      fail(app, { mode: 'lost', times: 1 });
+      const [first] = held(app);
+      await act(app, editing(app, home.id, { ...first, ...placed }));
+      expect([app.banners, ids(app).length]).toEqual([['Address updated'], 6]);
+      expect(held(app)[0]).toMatchObject({ label: 'Next door' });
+    },
+  );
+
   it.each([
     ['address_book', false, 0, 'GO_BACK'],
     ['address_book', true, 1, 'GO_BACK'],

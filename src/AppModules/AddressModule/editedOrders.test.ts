@@ -18,7 +18,7 @@ import {
 } from './AddressActions';
 import type { AddressRecord } from './AddressModels';
 
-const { home, flat } = DEMO_ADDRESSES;
+const { home, flat, highMinimum, outsideEveryArea } = DEMO_ADDRESSES;
 
 const state = (app: App) => app.store.getState().addressState;
 
@@ -28,8 +28,9 @@ function editing({ id, ...fields }: AddressRecord, source = 'address_book') {
   return updateAddressAction(undefined, id, fields, 'line', 1, 'edit', null, source);
 }
 
-async function ordering(customer: Customer) {
-  const app = await atCheckout({ dishes: ['Lasagne', 'Lasagne'], ...customer });
+async function ordering(customer: Customer, renews_address_ids = false) {
+  const settings = { 'habits.renews_address_ids': renews_address_ids };
+  const app = await atCheckout({ dishes: ['Lasagne', 'Lasagne'], ...customer }, { settings });
   await act(app, getAddressAction());
   return app;
 }
@@ -43,13 +44,20 @@ async function pay(app: App) {
   return [...attempts(app), cart?.service, cart?.address?.house_number];
 }
 
+/** Where in a record an id stands, as "addresses.selectedAddressId". */
+const pathsTo = (id: number, held: object): string[] =>
+  Object.entries(held).flatMap(([name, value]) => {
+    if (typeof value !== 'object' || !value) return String(value) === String(id) ? [name] : [];
+    return pathsTo(id, value).map((path) => `${name}.${path}`);
+  });
+
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-describe('an order that is delivered', () => {
+describe.each([false, true])('an order that is delivered (changes renew ids: %s)', (renewsIds) => {
   it.each(['address_book', 'checkout', 'search_takeaway'])(
     'keeps its address when the searched one is edited from %s',
     async (source) => {
-      const app = await ordering({ orderType: 'delivery' });
+      const app = await ordering({ orderType: 'delivery' }, renewsIds);
       const search = { postCode: home.postcode, selectedAddress: home, isSavedAddress: true };
       await act(app, getTakeawayListAction(search));
       await act(app, check(flat, false, true));
@@ -60,7 +68,7 @@ describe('an order that is delivered', () => {
   );
 
   it('keeps its address while the phone finds its owner elsewhere, and then at another one', async () => {
-    const app = await ordering({ orderType: 'delivery' });
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
     await act(app, check(flat, false, true));
     await act(app, getUserAddressFormBackground(...TOWNS.leeds.at));
     await act(app, getUserAddressFormBackground(home.latitude, home.longitude));
@@ -69,7 +77,7 @@ describe('an order that is delivered', () => {
   });
 
   it('goes where its address has moved to', async () => {
-    const app = await ordering({ orderType: 'delivery' });
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
     await act(app, check(home, false, true));
     const { house_number, address_line1, postcode, latitude, longitude } = flat;
     const moved = { house_number, address_line1, postcode, latitude, longitude };
@@ -78,7 +86,7 @@ describe('an order that is delivered', () => {
   });
 
   it('goes to its corrected house, with the new note, also while nobody can say whether it may', async () => {
-    const app = await ordering({ orderType: 'delivery' });
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
     await act(app, check(home, false, true));
     app.service.local.setFault({ path: 'delivery_charge', mode: 'away' });
     await act(app, editing({ ...home, house_number: '99' }, 'checkout'));
@@ -92,7 +100,7 @@ describe('an order that is delivered', () => {
   });
 
   it('goes to the address that was chosen while the check of an edited one was slow', async () => {
-    const app = await ordering({ orderType: 'delivery' });
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
     await act(app, check(home, false, true));
     app.service.local.setFault({ path: 'delivery_charge', delayMs: 5000, times: 1 });
     app.store.dispatch(editing({ ...home, label: 'Our house' }));
@@ -102,8 +110,27 @@ describe('an order that is delivered', () => {
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
   });
 
+  it('goes to the house that was corrected while its address was slowly checked', async () => {
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
+    await act(app, check(home, false, true));
+    app.service.local.setFault({ path: 'delivery_charge', delayMs: 6000, times: 1 });
+    app.store.dispatch(check(flat, false, true));
+    await app.pass(200);
+    await act(app, editing({ ...flat, house_number: '99' }, 'checkout'));
+    await app.pass(8000);
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', '99']);
+  });
+
+  it('goes to the house that a form has corrected which was open while a note was saved', async () => {
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
+    await act(app, check(home, false, true));
+    await act(app, updateDeliveryInstructionAction({ ...home, delivery_instructions: 'Ring' }));
+    await act(app, editing({ ...home, house_number: '99' }, 'checkout'));
+    expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', '99']);
+  });
+
   it('is not checked against another takeaway that is looked at', async () => {
-    const app = await ordering({ orderType: 'delivery' });
+    const app = await ordering({ orderType: 'delivery' }, renewsIds);
     await act(app, check(home, false, true));
     await showTakeaway(app, V2_STORE_ID);
     app.service.local.forgetRequests();
@@ -113,6 +140,42 @@ describe('an order that is delivered', () => {
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', home.house_number]);
   });
 });
+
+it('goes on to its address when another device deletes that', async () => {
+  const app = await ordering({ orderType: 'delivery' });
+  const search = { postCode: home.postcode, selectedAddress: home, isSavedAddress: true };
+  await act(app, getTakeawayListAction(search));
+  await act(app, check(flat, false, true));
+  const url = `/consumer/v2/address/${flat.id}`;
+  await app.send({ method: 'DELETE', url, isAuthRequired: true });
+  // As the basket does when it opens.
+  await act(app, getAddressAction(undefined, true));
+  expect(state(app).addressResponse?.data).toHaveLength(5);
+  for (const orderType of ['collection', 'delivery'])
+    await act(app, updateChangeOrdertypeAction(orderType));
+  expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', flat.house_number]);
+});
+
+it.each([highMinimum, outsideEveryArea])(
+  'nothing goes by the old id of an address that got a new one (%#)',
+  async ({ id, ...fields }) => {
+    const app = await ordering({ orderType: 'delivery' }, true);
+    const address = { ...fields, id };
+    const search = { postCode: fields.postcode, selectedAddress: address, isSavedAddress: true };
+    await act(app, getTakeawayListAction(search));
+    await act(app, check(address, true));
+    // Somebody orders an earlier meal again.
+    const { keepBasket } = await import('#/AppModules/OrderManagementModule/Utils/earlierBasket');
+    keepBasket(app.store);
+    await act(app, updateDeliveryInstructionAction({ ...address, delivery_instructions: 'Ring' }));
+
+    const { addressState, ...others } = app.store.getState();
+    expect(addressState.deliveryAddress?.delivery_instructions).toBe('Ring');
+    // What the takeaway said of the address as it was holds no longer anyway.
+    const { deliveryLookupStatus, ...addresses } = addressState;
+    expect(pathsTo(id, { addresses, others })).toEqual([]);
+  },
+);
 
 it('without a basket, the next order goes to the address that takeaways are searched for', async () => {
   const app = await ordering({ orderType: 'delivery' });

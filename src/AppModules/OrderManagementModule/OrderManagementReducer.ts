@@ -1,4 +1,6 @@
 import type { AppAction } from '#/App/allActions';
+import { ADDRESS_TYPE } from '#/AppModules/AddressModule/AddressActions';
+import { underNewId } from '#/AppModules/AddressModule/Utils/underNewId';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
@@ -211,6 +213,12 @@ export function orderManagementReducer(
       return { ...state, ...NOTHING_ORDERED_AGAIN };
     case TYPE.BRING_BACK_BASKET:
       return { ...state, earlierBasket: null, reOrderDetails: action.payload.reOrderDetails };
+    case ADDRESS_TYPE.ADDRESS_ID_CHANGED: {
+      const held = state.earlierBasket;
+      if (!held) return state;
+      const addressState = underNewId(held.addressState, action);
+      return { ...state, earlierBasket: { ...held, addressState } };
+    }
     case TYPE.FORGET_EARLIER_BASKET:
     case BASKET_TYPE.CREATE_BASKET_SUCCESS:
     case BASKET_TYPE.ORDER_PLACED_SUCCESSFULLY:

@@ -27,8 +27,8 @@ export function addAddressLocally(
 }
 
 /**
- * The saved address of an id, else the one that takeaways were last searched for. Without an id the
- * order still goes where it went: its address may just have been deleted from the list.
+ * The address of an id. Where that has gone, as another device may have deleted it, the order still goes
+ * where it went; if it went nowhere yet, it goes where takeaways were last searched for.
  */
 export function extractDeliveryAddressFromAddressList(
   id: LooseNumber | null,
@@ -37,8 +37,9 @@ export function extractDeliveryAddressFromAddressList(
   deliveryAddress: AddressRecord | null,
 ): AddressRecord | null {
   const saved = response?.data;
-  if (!saved?.length || (id === null && deliveryAddress)) return deliveryAddress;
-  return saved.find((one) => String(one.id) === String(id)) ?? selectedAddress ?? null;
+  if (!saved?.length) return deliveryAddress;
+  const known = [...saved, deliveryAddress, selectedAddress];
+  return known.find((one) => isSameId(one?.id, id)) ?? deliveryAddress ?? selectedAddress;
 }
 
 /** The order goes to its address as the list has it, which another device may have corrected. */

@@ -1,5 +1,4 @@
 import { type FixedTask, join, type SagaGenerator, spawn } from 'typed-redux-saga';
-import { selectDeliveryAddress } from '#/AppModules/BasketModule/BasketSelectors';
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
 import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationStrings';
 import { reportUnexpected } from '#/K3VBaseModule/Network/reportUnexpected';
@@ -7,18 +6,16 @@ import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { selectHasUserLoggedIn } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { watchDeparture } from '#/K3VBaseModule/Session/userChange';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isSameId } from '#/K3VBaseModule/Utils/Guards';
-import { type getAddressAction, selectDeliveryAddressAction } from '../AddressActions';
+import type { getAddressAction } from '../AddressActions';
 import type { AddressRecord } from '../AddressModels';
+import { addressIdChangedAction } from '../AddressResultActions';
 import { selectAddressState, selectSavedAddress } from '../AddressSelectors';
 import { isLocalAddress } from '../Utils/addressList';
+import { forgetNewId, idNow, noteNewId } from '../Utils/newIds';
 import { handleToastMessage } from './handleToastMessage';
 import { makeGetAddressCall } from './makeGetAddressCall';
-import { postAddress, saysTheSame } from './postAddress';
+import { saveInAccount, saysTheSame } from './saveInAccount';
 import { updateLocalAddressList } from './updateLocalAddressList';
-
-/** By the id that it had on the device, which a form that was opened before may still hold. */
-const idsInAccount = new Map<AddressRecord['id'], LooseNumber>();
 
 /** An earlier try may have got there, although its answer was lost. */
 function* findInAccount(record: AddressRecord) {
@@ -27,21 +24,21 @@ function* findInAccount(record: AddressRecord) {
 }
 
 function* addToAccount(record: AddressRecord) {
-  const answer = yield* postAddress(record);
+  const answer = yield* saveInAccount(record);
   return answer?.outcome === Constants.SUCCESS ? { ...record, id: answer.resource_id } : undefined;
 }
 
 /** Answers whether the account has it now. Otherwise it stays as it is, and can be ordered to. */
 function* moveToAccount({ id, ...record }: AddressRecord) {
-  // After a sign-out, ids are given anew.
-  idsInAccount.delete(id);
+  forgetNewId(id);
   try {
     const saved = (yield* findInAccount(record)) ?? (yield* addToAccount(record));
     if (!saved) return false;
-    if (saved.id) idsInAccount.set(id, saved.id);
     yield* updateLocalAddressList(saved, id);
-    if (isSameId((yield* select(selectDeliveryAddress))?.id, id))
-      yield* put(selectDeliveryAddressAction(saved));
+    if (saved.id) {
+      noteNewId(id, saved.id);
+      yield* put(addressIdChangedAction(id, saved.id));
+    }
     return true;
   } catch (failure) {
     reportUnexpected(failure);
@@ -76,9 +73,9 @@ function* moveAll() {
 export function* idAfterMove<Id extends AddressRecord['id']>(
   id: Id,
 ): SagaGenerator<Id | LooseNumber> {
-  if (!isLocalAddress({ id }) || !(yield* select(selectHasUserLoggedIn))) return id;
-  if (moving?.isRunning()) yield* join(moving);
-  return idsInAccount.get(id) ?? id;
+  if (!(yield* select(selectHasUserLoggedIn))) return id;
+  if (isLocalAddress({ id }) && moving?.isRunning()) yield* join(moving);
+  return idNow(id);
 }
 
 /** After a sign-in, before the account's list is fetched. */

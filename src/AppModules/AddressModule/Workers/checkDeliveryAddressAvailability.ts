@@ -22,6 +22,7 @@ import {
 } from '../AddressResultActions';
 import { selectAddressState } from '../AddressSelectors';
 import { watchScreen } from '../Utils/addressNavigation';
+import { idNow } from '../Utils/newIds';
 import { checkMinimumOrderCriteria } from './checkMinimumOrderCriteria';
 import { type Served, termsOfDelivery } from './termsOfDelivery';
 
@@ -76,18 +77,20 @@ function* deliverTo(address: AddressRecord, terms: Served, check: Check, wasDeli
 }
 
 const selectIsOrders = (state: RootState, address: AddressRecord | Missing): boolean =>
-  selectAddressState(state).deliveryAddress?.id === address?.id;
+  String(selectAddressState(state).deliveryAddress?.id) === String(address?.id);
 
 /**
  * Has the order delivered to an address where the takeaway in view goes there, and marks the address
  * where not. `termsOfDelivery` only asks.
  */
 export function* checkDeliveryAddressAvailability(check: Check) {
-  const { deliveryAddress: address, fromCheckout = true } = check;
+  const { deliveryAddress: asked, fromCheckout = true } = check;
   const isStillThere = watchScreen();
   const wasDelivered = yield* select(selectIsDelivered);
-  const wasOrders = yield* select(selectIsOrders, address);
-  const terms = yield* termsOfDelivery(address);
+  const wasOrders = yield* select(selectIsOrders, asked);
+  const terms = yield* termsOfDelivery(asked);
+  // It may have been corrected meanwhile.
+  const address = asked && { ...asked, id: idNow(asked.id) };
 
   // Who has chosen another address meanwhile no longer asks about that one.
   if (!wasOrders || (yield* select(selectIsOrders, address))) {

@@ -32,8 +32,8 @@ function* deliverTo(address: AddressRecord) {
       resetDeliveryLookUp: true,
     }),
   );
-  // Given no id, that update falls back on another address, which nobody has checked.
-  if (!address.id) yield* put(selectDeliveryAddressAction(address));
+  // That update finds only saved addresses, and this one may be none, or none any more.
+  yield* put(selectDeliveryAddressAction(address));
 }
 
 /** Makes an address that is served the order's, and notes what the basket lacks for it. */

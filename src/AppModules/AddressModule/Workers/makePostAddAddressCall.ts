@@ -40,8 +40,8 @@ import { handlePostAddressNavigation, hasLeft } from '../Utils/addressNavigation
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';
 import { makeDeliveryLookupCall } from './makeDeliveryLookupCall';
 import { beginAddressBookTurn, makeGetAddressCall } from './makeGetAddressCall';
-import { postAddress } from './postAddress';
 import { NotSaved, saveAddress } from './saveAddress';
+import { saveInAccount } from './saveInAccount';
 import { updateOrderType } from './takeDeliveryAnswer';
 
 type Add = ReturnType<typeof addAddressAction>;
@@ -119,7 +119,7 @@ function* returnToOrderTypeChoice(address: AddressRecord, action: Add) {
 }
 
 function* addToAccount(record: AddressRecord, action: Add, orderType: string | null) {
-  const answer = yield* postAddress(record);
+  const answer = yield* saveInAccount(record);
   if (answer?.outcome !== Constants.SUCCESS) throw new NotSaved({ error: answer });
   const { viewType, isQc, isFromQC, paymentAction } = action;
   const { resource_id, created_at, updated_at } = answer;

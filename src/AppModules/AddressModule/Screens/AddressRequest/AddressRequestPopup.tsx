@@ -85,10 +85,15 @@ export default function AddressRequestPopup({
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isChecking = useAppSelector(({ addressState }) => addressState.isDeliveryLookupProgress);
-  const [selected, setSelected] = useState(() => {
-    const address = selectDeliveryAddress(store.getState());
+  const current = useAppSelector((state) => {
+    const address = selectDeliveryAddress(state);
     return isValidElement(address?.id) ? address : null;
   });
+  const [selected, setSelected] = useState(current);
+  // One that is corrected from here becomes the order's, maybe under a new id.
+  useEffect(() => {
+    if (current) setSelected(current);
+  }, [current]);
   const close = () => void handleSafeGoBack(navigation);
   useMinimumOrderHandOver(selected, close);
 
