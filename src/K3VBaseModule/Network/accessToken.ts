@@ -40,6 +40,7 @@ import { isWeb } from '#/K3VBaseModule/Utils/Platform';
 import { lockAmongTabs } from '#/platform/storage/lockAmongTabs';
 import {
   errorOfRefusal,
+  isApiError,
   isBannedCustomer,
   isSessionFailed,
   SessionEndedError,
@@ -117,10 +118,15 @@ function tokensOf(answer: TokenResponse | undefined): TokenAnswer {
   throw isSessionFailed(answer) ? answer : unreadableAnswer();
 }
 
+/** Here a 401 is about the session, whatever its words. */
+const isSessionRefused = (failure: unknown) =>
+  isSessionFailed(failure) ||
+  (isApiError(failure) && failure.status === 401 && !isBannedCustomer(failure));
+
 /** The server's own words are about the app here, not for its user. */
 function errorOfToken(failure: unknown, wasSignedIn: boolean) {
+  if (wasSignedIn && isSessionRefused(failure)) return new SessionEndedError();
   if (!isSessionFailed(failure)) return failure;
-  if (wasSignedIn) return new SessionEndedError();
   return { ...errorOfRefusal(failure), message: LOCALIZATION_STRINGS.WENT_WRONG };
 }
 
@@ -135,11 +141,11 @@ function* exchange(replaced: string | null, ask: () => Promise<TokenResponse>) {
     return yield* select(selectUserAccessToken);
   } catch (failure) {
     // The basket that waits until he signs in again is the newest of all tabs.
-    if (replaced && isSessionFailed(failure))
+    if (replaced && isSessionRefused(failure))
       yield* call(async () => getStore().persistor?.takeOtherTabsBasket());
     if ((yield* select(selectSignedInWith)) === replaced) {
       if (isBannedCustomer(failure)) yield* clearSessionAndLogout(false);
-      else if (isSessionFailed(failure)) yield* clearSessionAndLogout();
+      else if (isSessionRefused(failure)) yield* clearSessionAndLogout();
     }
     throw failure;
   }

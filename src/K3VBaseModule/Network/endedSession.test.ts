@@ -10,7 +10,7 @@ import { UI_STATE_TYPES } from '#/K3VBaseModule/Constants/Constants';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { fr } from '#/K3VBaseModule/Localization/Tables/fr';
 import { zh } from '#/K3VBaseModule/Localization/Tables/zh';
-import { act, atCheckout, cartOf } from '#/testing/checkout';
+import { act, atCheckout, attempts, cartOf, payPress } from '#/testing/checkout';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { getAllCuisinesList } from '#/YumviaApp/TakeawayListModule/TakeawayListActions';
 import { LINK_SAMPLES } from '../../../service/data/linkedOrders';
@@ -102,6 +102,14 @@ it.each([
   expect([app.banners, app.opened()]).toEqual([[], '']);
   expect([cartOf(app), dishesIn(app)]).toEqual([cart, 2]);
   expect(app.service.local.requests('consumer/cart')).toMatchObject([{ status: 200 }]);
+});
+
+it('a customer can pay when his token ends early, which only words tell', async () => {
+  const settings = { 'habits.ends_tokens_after': 60, 'habits.refuses_tokens_by_code': false };
+  const app = await atCheckout({}, { settings });
+  await app.pass(HOUR / 2);
+  await act(app, payPress());
+  expect([attempts(app), app.banners]).toEqual([['CASH 460 paid'], []]);
 });
 
 describe('somebody who comes back when his session has long ended', () => {

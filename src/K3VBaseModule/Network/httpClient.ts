@@ -20,12 +20,12 @@ export const parseAPIEndPoint = (url: string) => `E + ${urlWithoutSecrets(url)}`
 function errorHandler(failure: unknown, request: HttpRequest) {
   if (!(failure instanceof HttpFailure)) throw failure;
   const { response } = failure;
-  if (!response?.data) {
+  const refusal = response && sessionRefusalOf(response, Boolean(request.headers?.Authorization));
+  if (!refusal && !response?.data) {
     logAPIErrorEvent({ error_config: JSON.stringify(withoutSecrets(request)) });
     throw errorWithoutAnswer(failure);
   }
   logAPIErrorEvent({ u: parseAPIEndPoint(request.url), m: request.method });
-  const refusal = sessionRefusalOf(response);
   if (refusal) return refusal;
   throw errorOfAnswer(request, response, failure);
 }
