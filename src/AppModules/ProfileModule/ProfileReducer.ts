@@ -68,7 +68,6 @@ export function profileReducer(before = initialState, action: AppAction): Profil
         ...state,
         otpLimitExceeded: false,
         verifyOtpErrorMsg: null,
-        isFromAddCardScreen: false,
         // What ran when the app was left doesn't run any more, and would hold its buttons back.
         showGuestLoader: false,
         mergeAccountInitated: false,

@@ -2,6 +2,7 @@ import { onLogoutAction } from '#/AppModules/AuthModule/AuthActions';
 import { updateUserSelectedCardId } from '#/AppModules/BasketModule/BasketCheckoutActions';
 import { type App, startApp } from '#/testing/startApp';
 import { deleteCardDetailsAction, getCardDetailsAction } from './ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from './ProfileConstants';
 
 const CARD = 'consumer/payment/';
 const ids = (app: App) =>
@@ -23,6 +24,15 @@ async function withCards() {
 }
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+it('looks for a new card among those that the checkout shows by then', async () => {
+  const app = await withCards();
+  app.store.dispatch(getCardDetailsAction('STRIPE', SAVED_CARD_FROM_SCREEN.PROFILE, true));
+  app.store.dispatch(getCardDetailsAction('STRIPE', SAVED_CARD_FROM_SCREEN.CART));
+  await app.pass(6000);
+  const pages = app.service.local.requests('consumer/payment').map(({ query }) => query.page);
+  expect(pages).toEqual(['profile', 'cart', 'cart']);
+});
 
 it('deletes several cards at once, and the basket forgets the one it had chosen', async () => {
   const app = await withCards();

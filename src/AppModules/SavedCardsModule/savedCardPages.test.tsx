@@ -1,8 +1,11 @@
+import { appInitialSetupAction } from '#/K3VBaseModule/AppState/StartupActions';
 import { enGb } from '#/K3VBaseModule/Localization/Tables/en-gb';
 import { drawInApp, inFront } from '#/testing/drawInApp';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { textsOf } from '#/testing/textsOf';
 import { watchWebPage } from '#/testing/webPage';
+import { DEMO_ID } from '../../../service/data/people';
+import { savedAs, testCard } from '../../../service/data/testCards';
 import { getCardDetailsAction } from '../ProfileModule/ProfileActions';
 import { addNewCardAction } from './SavedCardsActions';
 
@@ -31,6 +34,21 @@ async function drawCards(app: App) {
   const { default: SavedCardDetails } = await import('./Screens/SavedCardDetails');
   const route = { key: 'cards', name: 'saved_card_details', params: undefined } as const;
   return drawInApp(app, <SavedCardDetails navigation={inFront} route={route} />);
+}
+
+/** The page that the app has opened for a new card. */
+async function drawAddPage(app: App) {
+  const { default: AddCardWebView } = await import('./Screens/AddCardWebView');
+  const goBack = jest.fn();
+  const route = { key: 'add', name: 'add_card_webview_screen' } as const;
+  const page = await drawInApp(
+    app,
+    <AddCardWebView
+      navigation={{ ...inFront, goBack }}
+      route={{ ...route, params: { url: String(app.moves[0]?.payload?.params?.url) } }}
+    />,
+  );
+  return { page, goBack };
 }
 
 it('tells nobody that he has no cards before that is known', async () => {
@@ -79,16 +97,7 @@ it('adds a card on its own page, which closes once the card is stored', async ()
     { payload: { name: 'add_card_webview_screen', params: { url: ADD_PAGE } } },
   ]);
 
-  const { default: AddCardWebView } = await import('./Screens/AddCardWebView');
-  const goBack = jest.fn();
-  const route = { key: 'add', name: 'add_card_webview_screen' } as const;
-  const page = await drawInApp(
-    app,
-    <AddCardWebView
-      navigation={{ ...inFront, goBack }}
-      route={{ ...route, params: { url: String(app.moves[0]?.payload?.params?.url) } }}
-    />,
-  );
+  const { page, goBack } = await drawAddPage(app);
   // The bank page's own address holds the one that stands for success.
   web.page().onAddress?.(web.page().url);
   expect(goBack).not.toHaveBeenCalled();
@@ -100,6 +109,37 @@ it('adds a card on its own page, which closes once the card is stored', async ()
   });
   expect([goBack.mock.calls.length, app.banners]).toEqual([1, [enGb.CARD_ADDED_SUCCESSFULLY]]);
   expect(numbers(app).sort()).toEqual([...before, '4242'].sort());
+});
+
+describe('who has just added his first card waits until the service lists it', () => {
+  const settings = { 'habits.lists_cards_after': 5 };
+  const addAt: Record<'site' | 'phone', (app: App) => Promise<App>> = {
+    async site(app) {
+      const card = testCard('4242');
+      if (card) app.service.backEnd.savedCards.add(DEMO_ID, savedAs(card));
+      const next = await app.restart();
+      next.store.dispatch(appInitialSetupAction());
+      return next;
+    },
+    async phone(app) {
+      const { page } = await drawAddPage(app);
+      const address = await web.send(app, { answer: 'store', last4: '4242' });
+      await page.act(() => web.page().onAddress?.(address));
+      return app;
+    },
+  };
+
+  it.each(['site', 'phone'] as const)('on a %s', async (kind) => {
+    const first = await start({ kind, settings });
+    first.service.backEnd.savedCards.removeAll(DEMO_ID);
+    await press(first, load, addNewCardAction());
+    const app = await addAt[kind](first);
+    const page = await drawCards(app);
+    await page.act(() => app.pass(2000));
+    expect([page.queryByRole('progressbar'), numbers(app)]).toEqual([expect.anything(), []]);
+    await page.act(() => app.pass(5000));
+    expect(page.getByText(/4242/)).toBeTruthy();
+  });
 });
 
 it('sends a site to that page, and tells it the whole way back', async () => {

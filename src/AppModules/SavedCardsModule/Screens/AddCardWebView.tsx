@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { getCardDetailsAction } from '#/AppModules/ProfileModule/ProfileActions';
+import {
+  getCardDetailsAction,
+  updateIsFromAddCardScreenAction,
+} from '#/AppModules/ProfileModule/ProfileActions';
 import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import { userAgent } from '#/AppModules/QuickCheckoutModule/PayByLinkConstants';
 import { hasMarker } from '#/AppModules/QuickCheckoutModule/Utils/addressMarkers';
@@ -44,6 +47,7 @@ export default function AddCardWebView({
     if (isStored.current || !hasMarker(address, STORED)) return;
     isStored.current = true;
     showInfoMessage(texts.CARD_ADDED_SUCCESSFULLY);
+    store.dispatch(updateIsFromAddCardScreenAction(true));
     const provider = selectStoreConfigResponse(store.getState())?.payment_provider;
     store.dispatch(
       getCardDetailsAction(getPaymentProvider(provider), SAVED_CARD_FROM_SCREEN.PROFILE, true),

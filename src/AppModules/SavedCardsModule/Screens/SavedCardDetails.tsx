@@ -7,6 +7,7 @@ import {
   deleteCardDetailsAction,
   getCardDetailsAction,
 } from '#/AppModules/ProfileModule/ProfileActions';
+import { SAVED_CARD_FROM_SCREEN } from '#/AppModules/ProfileModule/ProfileConstants';
 import type { SavedCard } from '#/AppModules/ProfileModule/ProfileModels';
 import { SCREEN_NAME } from '#/AppModules/ProfileModule/ProfileViewIds';
 import { formatExpiryDate, isCardExpired } from '#/AppModules/QuickCheckoutModule/Utils/savedCards';
@@ -42,6 +43,7 @@ import { useColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isArrayNonEmpty, isValidElement } from '#/K3VBaseModule/Utils/Guards';
 import { getPaymentProvider } from '#/K3VBaseModule/Utils/Payments';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
+import { browserPage } from '#/platform/page/browserPage';
 import { MetaTagsWeb } from '#/Web/Seo/MetaTagsWeb';
 import { CustomerCardDetails } from '../Components/CustomerCardDetails';
 import SavedCardDeleteModal from '../Components/SavedCardDeleteModal';
@@ -57,16 +59,28 @@ const selectProvider = (state: RootState) =>
 const selectCanAddCard = (state: RootState): boolean =>
   selectCountryBaseFeatureGateResponse(state)?.add_new_card?.enable === true;
 
+/** He comes from where cards are added, and the service may need a while to list a new one. */
+const selectIsCardAwaited = ({ profileState }: RootState) => profileState.isFromAddCardScreen;
+
 /** Loads the cards when the screen shows; on phones also each time that it comes back. */
 function useCards() {
   const { dispatch, getState } = useAppStore();
-  const refresh = useCallback(
-    () => void dispatch(getCardDetailsAction(selectProvider(getState()))),
+  const load = useCallback(
+    (isLater: boolean) => {
+      const provider = selectProvider(getState());
+      dispatch(getCardDetailsAction(provider, SAVED_CARD_FROM_SCREEN.PROFILE, isLater));
+    },
     [dispatch, getState],
   );
+  const refresh = useCallback(() => load(false), [load]);
   useEffect(() => {
-    if (isWeb()) refresh();
-  }, [refresh]);
+    function come() {
+      if (isWeb()) load(false);
+      if (selectIsCardAwaited(getState())) load(true);
+    }
+    come();
+    return browserPage.onShownAgain(come);
+  }, [load, getState]);
   useFocusEffect(
     useCallback(() => {
       if (!isWeb()) refresh();
@@ -198,7 +212,8 @@ interface NoCardsProps {
 /** Nobody is told that he has no cards before that is known. */
 function NoCardsYet({ onRefresh }: NoCardsProps) {
   const load = useAppSelector(({ profileState }) => profileState.savedCardsLoad);
-  if (load === 'DONE') return <NoCards onRefresh={onRefresh} />;
+  const isCardAwaited = useAppSelector(selectIsCardAwaited);
+  if (load === 'DONE' && !isCardAwaited) return <NoCards onRefresh={onRefresh} />;
   return load === 'FAILED' ? <FailedView onRetry={onRefresh} /> : <PageSpinner />;
 }
 

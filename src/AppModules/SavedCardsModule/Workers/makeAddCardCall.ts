@@ -17,7 +17,8 @@ export function* makeAddCardCall() {
       ? browserPage.address()
       : `${API_ADDRESSES.API_SIT_URL}${ProfileConstants.ADD_CARD_URL}`;
     const answer = yield* apiCall(SavedCardsNetwork.makeAddCardLinkCall, returnsTo);
-    yield* put(updateIsFromAddCardScreenAction(false));
+    // That page leads a site back to a new start, which tells nothing of a card.
+    yield* put(updateIsFromAddCardScreenAction(isWeb() && Boolean(answer?.url)));
     if (!answer?.url) throw unreadableAnswer();
     if (isWeb()) browserPage.load(answer.url);
     else handleNavigation('add_card_webview_screen', { url: answer.url });
