@@ -75,6 +75,19 @@ it('signs in by itself once the link was opened on another device', async () => 
   expect(JSON.stringify(recordedCalls())).not.toContain(token);
 });
 
+it.each(['a+b/c=', 'a%2Bb%2Fc%3D'])('knows its link by a token like %s', async (given) => {
+  const app = await launch();
+  const asked = jest.spyOn(app.service.backEnd.signInLinks, 'wait');
+  const body = { token: given };
+  app.service.local.setFault({ path: 'onelink/link', mode: 'replaced', body });
+  await poll(app, await ask(app, DEMO_EMAIL));
+  expect(asked.mock.calls).toEqual([['a+b/c=', expect.anything()]]);
+
+  // Opened here, though it is refused, it is awaited no longer.
+  await land(app, 'a+b/c=');
+  expect(auth(app).magicLinkExpiryDetails).toBeNull();
+});
+
 it('signs in by the link itself, once', async () => {
   const app = await launch();
   const token = await ask(app, DEMO_EMAIL);

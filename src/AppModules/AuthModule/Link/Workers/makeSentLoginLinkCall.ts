@@ -2,6 +2,7 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import { selectEnteredEmail } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
+import { decoded } from '#/K3VBaseModule/Utils/decoded';
 import { isNonEmptyString } from '#/K3VBaseModule/Utils/Guards';
 import { magicLinkTokenAction } from '../../AuthActions';
 import { AuthNetwork } from '../../AuthNetwork';
@@ -19,7 +20,8 @@ export function* makeSentLoginLinkCall(fields: ReturnType<typeof sentMagiclinkAc
   try {
     const answer = yield* apiCall(AuthNetwork.makeSentLoginLinkCall, fields);
     if (!isNonEmptyString(answer?.token)) throw refusalOf(answer);
-    if (yield* isAwaited(fields)) yield* put(magicLinkTokenAction(answer.token));
+    // The back end may write it as it stands in the link.
+    if (yield* isAwaited(fields)) yield* put(magicLinkTokenAction(decoded(answer.token)));
   } catch (failure) {
     if (!(yield* isAwaited(fields))) return;
     // Or people wait for a mail that was never sent.
