@@ -1,5 +1,6 @@
 import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
+import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { getCurrentDateTime } from '#/K3VBaseModule/Utils/Dates';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketRecord, CartEntry, CreatedBasket } from '../BasketModels';
@@ -13,7 +14,7 @@ import {
   handleNetworkErrorItems,
   handleSwipeToDeleteItem,
 } from '../Utils/cartEntries';
-import { holdsNotes } from '../Utils/instructions';
+import { holdsNotes, NO_NOTES } from '../Utils/instructions';
 import { calculateLocalItemQuantityAndPrice } from '../Utils/localTotals';
 import { handleItemsFromReorder } from '../Utils/reorderedCart';
 
@@ -49,13 +50,21 @@ const reOrderedCart = (state: BasketState, cart: CreatedBasket): BasketState => 
   loyaltyPointsAdditionalData: state.loyaltyPointsAdditionalData,
 });
 
+/** Another cart may begin without the notes, until an update tells it. */
+export const holding = (state: BasketState, resource_id: LooseNumber | Missing): BasketState => ({
+  ...state,
+  createBasketResponse: { ...state.createBasketResponse, resource_id },
+  areInstructionsNew: state.areInstructionsNew || state.orderInstructions !== '',
+});
+
 /** Notes that were written elsewhere hold here too, unless this device has others to tell. */
 function notesAfter(state: BasketState, basket: BasketRecord | null | undefined) {
   const { orderInstructions, areInstructionsNew } = state;
   if (basket && holdsNotes(basket, orderInstructions))
     return { orderInstructions, areInstructionsNew: false };
-  const news = areInstructionsNew ? undefined : basket?.comments?.trim();
-  return { orderInstructions: news ?? orderInstructions, areInstructionsNew };
+  if (areInstructionsNew) return { orderInstructions, areInstructionsNew };
+  const news = basket?.comments?.trim() ?? orderInstructions;
+  return { orderInstructions: news === NO_NOTES ? '' : news, areInstructionsNew };
 }
 
 /** The cart, its lines and their mirror in the app. */
@@ -83,12 +92,7 @@ export function cartReducer(state: BasketState, action: AppAction): BasketState 
     case ORDER_MANAGEMENT_TYPE.UPDATE_CREATE_BASKET_RESPONSE:
       return replacingCart(state, action.response);
     case TYPE.UPDATE_BASKET_ID:
-      return {
-        ...state,
-        createBasketResponse: { ...state.createBasketResponse, resource_id: action.basketID },
-        // Another cart may begin without the notes, until an update tells it.
-        areInstructionsNew: state.areInstructionsNew || state.orderInstructions !== '',
-      };
+      return holding(state, action.basketID);
     case TYPE.UPDATE_STORE_ID_INTO_BASKET:
       return { ...state, storeID: action.payload };
     case TYPE.PERSIST_ORDER_TYPE:

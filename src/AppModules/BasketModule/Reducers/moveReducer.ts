@@ -1,21 +1,16 @@
 import type { AppAction } from '#/App/allActions';
 import { ORDER_MANAGEMENT_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementActions';
 import { ORDER_TYPE } from '#/AppModules/OrderManagementModule/OrderManagementConstants';
-import type { LooseNumber } from '#/K3VBaseModule/Network/ServerModels';
 import { isArrayNonEmpty } from '#/K3VBaseModule/Utils/Guards';
 import { BASKET_TYPE as TYPE } from '../BasketActions';
 import type { BasketState } from '../BasketState';
+import { holding } from './cartReducer';
 import { type MoveEvent, next } from './orderTypeMove';
 
 function moved(state: BasketState, event: MoveEvent): BasketState {
   const move = next(state.move, event);
   return move === state.move ? state : { ...state, move };
 }
-
-const holding = (state: BasketState, resource_id: LooseNumber | null | undefined) => ({
-  ...state,
-  createBasketResponse: { ...state.createBasketResponse, resource_id },
-});
 
 const heldCart = ({ createBasketResponse }: BasketState) => createBasketResponse?.resource_id;
 

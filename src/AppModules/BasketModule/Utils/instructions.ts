@@ -90,6 +90,9 @@ export function extractBasketCommands<
     : basket;
 }
 
+/** Written over notes that an empty text leaves as they are. */
+export const NO_NOTES = '-';
+
 const withoutEnd = (notes: Text) => (notes ?? '').replace(/[^\p{L}\p{M}\p{N}]+$/u, '').trim();
 
 /** Whether the basket has these notes, but for signs at their end. */

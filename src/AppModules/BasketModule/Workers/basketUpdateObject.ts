@@ -82,6 +82,13 @@ function* tipFor(orderType: string, { isFromReOrder }: BasketUpdateRequest) {
   return isGreaterThanFloatZero(tip?.value) ? tip?.value : '0.0';
 }
 
+/** A cart that was never read may hold notes: an order that is placed again brings its own along. */
+function selectNotesToTell({ basketState }: RootState, { allergyInfo }: BasketUpdateRequest) {
+  const { orderInstructions, areInstructionsNew, viewBasketResponse } = basketState;
+  const notes = allergyInfo || orderInstructions;
+  return notes || areInstructionsNew || viewBasketResponse ? notes : undefined;
+}
+
 /** All that the service has to know of the order beside its lines. */
 export function* basketUpdateObject(action: BasketUpdateRequest) {
   // The held basket shows a new tip only once the service has answered; another may come meanwhile.
@@ -109,7 +116,7 @@ export function* basketUpdateObject(action: BasketUpdateRequest) {
       contactFreeDelivery: basket.contactFreeDelivery,
       profileResponse: selectWhoOrders(state),
       pushNotificationToken: selectPushNotificationToken(state),
-      orderComments: action.allergyInfo || basket.orderInstructions,
+      orderComments: selectNotesToTell(state, action),
       paymentMode: basket.payment_mode,
       driver_tip,
       dineInDetails: state.dineInState.selectedDineInTableDetails,

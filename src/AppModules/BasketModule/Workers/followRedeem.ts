@@ -1,11 +1,18 @@
+import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { createQueue } from '#/K3VBaseModule/Store/queue';
-import { boolValue } from '#/K3VBaseModule/Utils/Guards';
+import { boolValue, isPriceZero } from '#/K3VBaseModule/Utils/Guards';
 import { isRedeemAppliedStatus } from '../BasketCheckoutActions';
+import type { BasketRecord } from '../BasketModels';
 import { selectBasketViewResponse } from '../BasketSelectors';
 
 /** The presses on the box for points. */
 export const redeemQueue = createQueue();
+
+/** Call it with the bill that was to be paid with points: they may be too few. A free order needs none. */
+export function tellOfRefusedPoints({ redeem, total }: BasketRecord) {
+  if (!boolValue(redeem) && !isPriceZero(total?.value)) showFailedPress();
+}
 
 /** The box shows what the basket holds; only while a press waits for its answer it runs ahead. */
 export function* followRedeem() {

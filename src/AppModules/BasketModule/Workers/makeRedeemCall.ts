@@ -8,7 +8,7 @@ import { BasketNetwork } from '../BasketNetwork';
 import { getPaymentModeForBasket } from '../BasketPaymentSelectors';
 import { setUnansweredAction } from '../BasketResultActions';
 import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
-import { followRedeem, redeemQueue } from './followRedeem';
+import { followRedeem, redeemQueue, tellOfRefusedPoints } from './followRedeem';
 import { orderQueue } from './orderQueue';
 import { storeBasket } from './storeBasket';
 import { updatePaymentMode } from './updatePaymentMode';
@@ -28,6 +28,7 @@ function* redeem({ canRedeem }: Redeem) {
   if ((yield* select(selectBasketID)) !== cartID) return;
   if (!answer?.basket) throw unreadableAnswer();
   yield* storeBasket(answer.basket);
+  if (canRedeem) tellOfRefusedPoints(answer.basket);
   // The wallet may cover the new total, or no longer.
   yield* updatePaymentMode();
 }

@@ -28,6 +28,8 @@ import { tellsWholeOrder } from '../Utils/formAPIData';
 import { selectGiftCardBlock } from '../Utils/selectGiftCardBlock';
 import { basketUpdateObject } from './basketUpdateObject';
 import { dropForgottenCart } from './dropForgottenCart';
+import { endOwnGroup } from './endOwnGroup';
+import { keepPoints } from './keepPoints';
 import { orderQueue } from './orderQueue';
 import { storeBasketUpdate } from './storeBasketUpdate';
 import { takeBackCoupon } from './takeBackRows';
@@ -47,7 +49,12 @@ function* send(action: BasketUpdateRequest, cartID: LooseNumber, data: BasketUpd
     sessiontoken: yield* select(selectGoogleSessionToken),
   });
   if (!answer?.basket || (yield* select(selectBasketID)) !== cartID) return false;
-  yield* storeBasketUpdate(action, { ...answer, basket: answer.basket }, gift_card);
+  const { payment_mode } = data;
+  const basket = action.newBasketId
+    ? yield* keepPoints(answer.basket, { cartID, payment_mode, gift_card })
+    : answer.basket;
+  if ((yield* select(selectBasketID)) !== cartID) return false;
+  yield* storeBasketUpdate(action, { ...answer, basket }, gift_card);
   return true;
 }
 
@@ -59,9 +66,12 @@ function* isAllowed({ updateType }: BasketUpdateRequest) {
 function* followUnfilledCart() {
   // Another order type was chosen meanwhile, for another cart; should that fail, this one is filled.
   if ((yield* select(selectMove)).at === 'asked') return;
-  yield* put(newCartFailedAction(yield* select(selectBasketID)));
+  const cartID = yield* select(selectBasketID);
+  yield* put(newCartFailedAction(cartID));
   // Nobody is asked about it, so it is the order's: until it is told, the old one's bill shows.
-  if ((yield* select(selectMove)).at === 'rest') yield* put(updateBasketAction(VIEW));
+  if (!cartID || (yield* select(selectMove)).at !== 'rest') return;
+  yield* endOwnGroup(cartID);
+  yield* put(updateBasketAction(VIEW, undefined, undefined, cartID));
 }
 
 /** The rows of coupon and gift card run ahead of the service: they go back to what it holds. */
