@@ -96,6 +96,17 @@ it('a card pays once the bill shows it, outlives the app, and is named in no eve
   expect(held(late)).toEqual(['', undefined]);
 });
 
+it('a card that the bill counts as nothing stays, but isn’t said to be applied', async () => {
+  const app = await atCheckout();
+  app.store.dispatch(GIFT_CARDS);
+  const { viewBasketResponse } = app.store.getState().basketState;
+  const basket = { ...viewBasketResponse, gift_card: { label: 'Gift card', value: '0.00' } };
+  const body = { outcome: 'success', basket };
+  app.service.local.setFault({ path: 'consumer/cart', mode: 'replaced', body });
+  await redeem(app, BIG_CARD);
+  expect([held(app), app.banners]).toEqual([[BIG_CARD, '0.00'], []]);
+});
+
 it('a card stays behind when an earlier order becomes the next basket', async () => {
   const app = await atCheckout();
   app.store.dispatch(GIFT_CARDS);

@@ -6,7 +6,7 @@ import { LOCALIZATION_STRINGS } from '#/K3VBaseModule/Localization/LocalizationS
 import { showInfoMessage } from '#/K3VBaseModule/Messages/FlashMessages';
 import { selectBasketID } from '#/K3VBaseModule/Selectors/SliceSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
-import { isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
+import { isPriceZero, isValidElement, safeFloatValue } from '#/K3VBaseModule/Utils/Guards';
 import { basketLoaderAction, fromReOrderScreenAction, removeCoupon } from '../BasketActions';
 import { BASKET_UPDATE_TYPE, BasketConstants, DISABLE_CASH_FOR } from '../BasketConstants';
 import type { BasketRecord, BasketUpdateAnswer } from '../BasketModels';
@@ -55,7 +55,8 @@ function* logUpdate(
   }
   const used = basket.gift_card?.value;
   if (!used) return;
-  if (updateType === BASKET_UPDATE_TYPE.GIFT_CARD)
+  // With another way to pay it may count again.
+  if (updateType === BASKET_UPDATE_TYPE.GIFT_CARD && !isPriceZero(used))
     showInfoMessage(LOCALIZATION_STRINGS.GIFT_CARD_APPLIED_TEXT);
   trackEvent('giftcard_redeem_success', {
     cartId: yield* select(selectBasketID),
