@@ -1,4 +1,4 @@
-import { act, atCheckout, attempts, type Customer, payPress } from '#/testing/checkout';
+import { act, atCheckout, attempts, type Customer, orderMeal, payPress } from '#/testing/checkout';
 import { showTakeaway } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
 import { getUserAddressFormBackground } from '#/YumviaApp/HomeModule/YumviaHomeActions';
@@ -6,6 +6,7 @@ import { getTakeawayListAction } from '#/YumviaApp/TakeawayListModule/TakeawaySe
 import { DEMO_ADDRESSES } from '../../../service/data/addresses';
 import { V2_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { TOWNS } from '../../../service/data/towns';
+import { onLogoutAction } from '../AuthModule/AuthActions';
 import { resetBasket } from '../BasketModule/BasketActions';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
 import {
@@ -139,6 +140,32 @@ describe.each([false, true])('an order that is delivered (changes renew ids: %s)
     await showTakeaway(app, V3_STORE_ID);
     expect(await pay(app)).toEqual(['CASH 1599 paid', 'delivery', home.house_number]);
   });
+});
+
+it('goes to the corrected house of a guest whose device gives the ids of an account’s addresses anew', async () => {
+  const meal = { orderType: 'delivery', dishes: ['Lasagne', 'Lasagne'] } as const;
+  const app = await atCheckout({ ...meal, email: null });
+  const adding = ({ id, ...fields }: AddressRecord) => addAddressAction(undefined, fields, 'line');
+  await act(app, adding(flat));
+  await app.signIn();
+  await act(app, getAddressAction());
+  await act(app, onLogoutAction());
+  await app.pass(5000);
+  await orderMeal(app, meal);
+  await act(app, adding(home));
+  const added = state(app).addressResponse?.data?.[0];
+  await act(app, check(added, false, true));
+  expect(state(app).deliveryAddress?.id).toBe(added?.id);
+  await act(app, editing({ ...added, house_number: '99' }, 'checkout'));
+  expect(state(app).deliveryAddress?.house_number).toBe('99');
+});
+
+it('keeps the record of its address, of which each new one is logged', async () => {
+  const app = await ordering({ orderType: 'delivery' });
+  await act(app, check(home, false, true));
+  const { deliveryAddress } = state(app);
+  await act(app, check(deliveryAddress, false, true));
+  expect(state(app).deliveryAddress).toBe(deliveryAddress);
 });
 
 it('goes on to its address when another device deletes that', async () => {

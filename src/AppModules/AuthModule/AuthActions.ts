@@ -1,5 +1,5 @@
 import type { WaitingBasket } from '#/AppModules/BasketModule/Waiting/waitingBasket';
-import type { LooseNumber, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
+import type { LooseNumber, Missing, ServerRecord } from '#/K3VBaseModule/Network/ServerModels';
 import type {
   AccountVerified,
   GuestOrder,
@@ -65,6 +65,7 @@ export const AUTH_TYPE = {
   VERIFY_LOGIN_LINK: 'verify_login_link',
   LOGIN_LINK_AUTH: 'login_link_auth',
   NOTE_GUEST_ORDER: 'note_guest_order',
+  KEEP_GUEST_KEY: 'keep_guest_key',
   SET_GUEST_USER_TOKEN: 'set_guest_user_token',
   SET_GUEST_USER_TOKEN_FROM_ROUTE: 'set_guest_user_token_from_route',
   RESET_GUEST_USER_TOKEN: 'reset_guest_user_token',
@@ -215,6 +216,12 @@ export const noteGuestOrderAction = (token: string, underWayUntil: number) => ({
   type: AUTH_TYPE.NOTE_GUEST_ORDER,
   token,
   underWayUntil,
+});
+
+/** A guest's order may have been placed, and only the key that he holds would open it. */
+export const keepGuestKeyAction = (orderId: LooseNumber | Missing) => ({
+  type: AUTH_TYPE.KEEP_GUEST_KEY,
+  orderId,
 });
 
 export const changeOtpVerifyStatusAction = () => ({ type: AUTH_TYPE.CHANGE_ACCOUNT_VERIFIED });

@@ -151,6 +151,8 @@ export interface GuestOrder {
   readonly token: string;
   /** In milliseconds since the epoch. Known from the first look at its page, when it has been paid. */
   readonly underWayUntil?: number;
+  /** Nobody could say whether it was paid. */
+  readonly mayBePlaced?: boolean;
 }
 
 export interface AuthState {

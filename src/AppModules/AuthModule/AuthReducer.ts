@@ -2,6 +2,7 @@ import type { AppAction } from '#/App/allActions';
 import { BASKET_TYPE } from '#/AppModules/BasketModule/BasketActions';
 import { PROFILE_TYPE } from '#/AppModules/ProfileModule/ProfileActions';
 import { APP_ACTION_TYPE } from '#/K3VBaseModule/AppState/AppActions';
+import { isSameId } from '#/K3VBaseModule/Utils/Guards';
 import { AUTH_TYPE } from './AuthActions';
 import type { AuthState } from './AuthModels';
 
@@ -144,6 +145,12 @@ export function authReducer(state = initialState, action: AppAction): AuthState 
       const { token, underWayUntil } = action;
       const guestOrders = state.guestOrders.map((order) =>
         order.token === token ? { ...order, underWayUntil } : order,
+      );
+      return { ...state, guestOrders };
+    }
+    case AUTH_TYPE.KEEP_GUEST_KEY: {
+      const guestOrders = state.guestOrders.map((order) =>
+        isSameId(order.orderId, action.orderId) ? { ...order, mayBePlaced: true } : order,
       );
       return { ...state, guestOrders };
     }

@@ -6,7 +6,6 @@ type Id = AddressRecord['id'];
 /** By an id that an address had before, on the device or in the account: a form or a check may still hold it. */
 const newIds = new Map<string, LooseNumber>();
 
-/** The device gives its ids anew after a sign-out. */
 export const forgetNewId = (id: Id) => void newIds.delete(String(id));
 
 export function noteNewId(id: Id, newId: LooseNumber) {

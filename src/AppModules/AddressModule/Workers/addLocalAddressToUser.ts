@@ -11,7 +11,7 @@ import type { AddressRecord } from '../AddressModels';
 import { addressIdChangedAction } from '../AddressResultActions';
 import { selectAddressState, selectSavedAddress } from '../AddressSelectors';
 import { isLocalAddress } from '../Utils/addressList';
-import { forgetNewId, idNow, noteNewId } from '../Utils/newIds';
+import { idNow, noteNewId } from '../Utils/newIds';
 import { handleToastMessage } from './handleToastMessage';
 import { makeGetAddressCall } from './makeGetAddressCall';
 import { saveInAccount, saysTheSame } from './saveInAccount';
@@ -30,7 +30,6 @@ function* addToAccount(record: AddressRecord) {
 
 /** Answers whether the account has it now. Otherwise it stays as it is, and can be ordered to. */
 function* moveToAccount({ id, ...record }: AddressRecord) {
-  forgetNewId(id);
   try {
     const saved = (yield* findInAccount(record)) ?? (yield* addToAccount(record));
     if (!saved) return false;

@@ -90,7 +90,8 @@ export function* checkDeliveryAddressAvailability(check: Check) {
   const wasOrders = yield* select(selectIsOrders, asked);
   const terms = yield* termsOfDelivery(asked);
   // It may have been corrected meanwhile.
-  const address = asked && { ...asked, id: idNow(asked.id) };
+  const id = idNow(asked?.id);
+  const address = asked && id !== asked.id ? { ...asked, id } : asked;
 
   // Who has chosen another address meanwhile no longer asks about that one.
   if (!wasOrders || (yield* select(selectIsOrders, address))) {

@@ -37,6 +37,7 @@ import { selectAddressState } from '../AddressSelectors';
 import { resetAddressFromLocationAction } from '../PlaceActions';
 import { createLocalAddressId, isPrimaryAddress } from '../Utils/addressList';
 import { handlePostAddressNavigation, hasLeft } from '../Utils/addressNavigation';
+import { forgetNewId } from '../Utils/newIds';
 import { checkDeliveryAddressAvailability } from './checkDeliveryAddressAvailability';
 import { makeDeliveryLookupCall } from './makeDeliveryLookupCall';
 import { beginAddressBookTurn, makeGetAddressCall } from './makeGetAddressCall';
@@ -75,6 +76,8 @@ function* handleAddressAdditionForLoggedOutUser(record: AddressRecord, action: A
   const { localGenerateLocationID, addressResponse } = yield* select(selectAddressState);
   const number = (localGenerateLocationID ?? addressResponse?.data?.length ?? 0) + 1;
   const address = { ...record, id: createLocalAddressId(number) };
+  // After a sign-out, ids are given anew.
+  forgetNewId(address.id);
   yield* put(internalAddAddressAction(address, number));
   if (action.viewType === QC) yield* checkDeliveryAddressAvailability({ deliveryAddress: address });
   handlePostAddressNavigation(action);

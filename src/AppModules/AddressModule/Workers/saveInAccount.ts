@@ -1,9 +1,10 @@
 import { Constants } from '#/K3VBaseModule/Constants/Constants';
-import { isRefused, isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
+import { isUnanswered } from '#/K3VBaseModule/Network/ApiErrors';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { LooseNumber, Missing } from '#/K3VBaseModule/Network/ServerModels';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId } from '#/K3VBaseModule/Utils/Guards';
+import { valueAt } from '#/K3VBaseModule/Utils/records';
 import type { AddressRecord, AddressSaveAnswer } from '../AddressModels';
 import { AddressNetwork } from '../AddressNetwork';
 import { addressIdChangedAction } from '../AddressResultActions';
@@ -27,7 +28,8 @@ export function* saveInAccount(
   } catch (failure) {
     // Only the answer may have been lost. Another try would make a second address; a change is refused
     // then, if the one before has renewed the id.
-    if (!isUnanswered(failure) && (isNew || !isRefused(failure))) throw failure;
+    const isGone = !isNew && valueAt(failure, ['status']) === 404;
+    if (!isUnanswered(failure) && !isGone) throw failure;
     const book = (yield* apiCall(AddressNetwork.makeGetAddressCall))?.data;
     const candidates = isNew ? book?.filter((one) => !known.includes(one.id)) : book;
     const saved = candidates?.find((one) => saysTheSame(one, addressObj));

@@ -1,5 +1,5 @@
 import { call, race, take } from 'typed-redux-saga';
-import { noteGuestOrderAction } from '#/AppModules/AuthModule/AuthActions';
+import { keepGuestKeyAction } from '#/AppModules/AuthModule/AuthActions';
 import {
   BASKET_TYPE,
   orderPlacedSuccessfully,
@@ -29,11 +29,7 @@ import { isSameId, isValidElement, isValidString } from '#/K3VBaseModule/Utils/G
 import { resetStackAndNavigateToOrders } from '#/K3VBaseModule/Utils/OrderNavigation';
 import { valueAt } from '#/K3VBaseModule/Utils/records';
 import { setPBLUncertainAction } from '../OrderManagementActions';
-import { selectKeyTo } from '../OrderManagementSelectors';
 import { awaitOrder, lookAtOrder, type SoughtOrder } from './lookAtOrder';
-
-/** As long as a paid order may take to turn up. */
-const MAY_BE_PLACED_MS = 10 * 60_000;
 
 interface Request extends SoughtOrder {
   /** Why the payment failed. */
@@ -87,11 +83,10 @@ function* lookOn(cart: Request) {
   });
 }
 
-/** Nobody can say whether it is placed. A guest's home page finds it, too, and his key stays with it. */
+/** Nobody can say whether it is placed. */
 function* leaveOpen(cart: Request) {
+  yield* put(keepGuestKeyAction(cart.orderId));
   yield* reportPaymentErrorWithToast(LOCALIZATION_STRINGS.ORDER_MAY_BE_PLACED, nameOf(cart));
-  const key = yield* select(selectKeyTo, cart);
-  if (key) yield* put(noteGuestOrderAction(key, Date.now() + MAY_BE_PLACED_MS));
 }
 
 /**

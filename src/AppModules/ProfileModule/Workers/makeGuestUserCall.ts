@@ -15,11 +15,7 @@ import { showFailedPress } from '#/K3VBaseModule/Messages/FlashMessages';
 import { apiCall } from '#/K3VBaseModule/Network/apiCall';
 import type { Text } from '#/K3VBaseModule/Network/ServerModels';
 import { selectTypeOfBasket } from '#/K3VBaseModule/Selectors/OrderTypeSelectors';
-import {
-  selectEnvConfig,
-  selectGuestOrderUnderWay,
-  selectGuestUserProfile,
-} from '#/K3VBaseModule/Selectors/UserSelectors';
+import { selectEnvConfig, selectGuestUserProfile } from '#/K3VBaseModule/Selectors/UserSelectors';
 import { put, select } from '#/K3VBaseModule/Store/effects';
 import { isSameId, isValidString } from '#/K3VBaseModule/Utils/Guards';
 import { isDeepEqual } from '#/K3VBaseModule/Utils/records';
@@ -90,9 +86,9 @@ function* register(payment: GuestPayment): SagaGenerator<string | undefined> {
   }
   if (!isValidString(request.orderId) || !isValidString(request.storeId)) return WENT_WRONG;
   // An earlier press may have placed it, and only the key of that one opens it.
-  const underWay = yield* select(selectGuestOrderUnderWay);
-  const isKnown = isDeepEqual((yield* select()).addressState.guestUserData, request);
-  if (isKnown && isSameId(underWay?.orderId, request.orderId)) return undefined;
+  const { addressState, authState } = yield* select();
+  const own = authState.guestOrders.find(({ orderId }) => isSameId(orderId, request.orderId));
+  if (own?.mayBePlaced && isDeepEqual(addressState.guestUserData, request)) return undefined;
   const envConfig = yield* select(selectEnvConfig);
   const answer = yield* apiCall(() => AddressNetwork.makePostGuestUserCall(request, envConfig));
   if (answer?.outcome !== Constants.SUCCESS || !answer.token) return WENT_WRONG;
