@@ -107,6 +107,19 @@ test('Enter after a whole postcode finds its takeaways', async () => {
   expect(app.store.getState().takeawayListReducer.selectedPostcode).toBe('YO1 9TA');
 });
 
+test.each([false, true])(
+  'a postcode that isn’t listed can be chosen (others are suggested: %s)',
+  async (suggestsOthers) => {
+    const { app, page } = await postcodeSearch();
+    app.service.local.setSetting('habits.suggests_other_postcodes', suggestsOthers);
+    page.fireEvent.changeText(page.getByRole('searchbox'), 'yo17zz');
+    await page.act(() => app.until(({ addressState }) => addressState.placesSuggestions));
+    page.fireEvent.press(page.getByText('YO1 7ZZ'));
+    await page.act(() => app.until(() => hasTakeaways(app)));
+    expect(app.store.getState().takeawayListReducer.selectedPostcode).toBe('YO1 7ZZ');
+  },
+);
+
 test('suggestions stay while their place is typed on, but not for another one', async () => {
   const app = inTheUS(await startApp());
   const page = await searchScreen(app, { viewType: 'search_takeaway' });

@@ -12,7 +12,7 @@ import { typography } from '#/K3VBaseModule/UI/Theme/typography';
 import { useSchemeColors } from '#/K3VBaseModule/UI/Theme/useColors';
 import { isUKApp } from '#/K3VBaseModule/Utils/CountryFields';
 import { isWeb } from '#/K3VBaseModule/Utils/Platform';
-import { ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
+import { nonFormattedPostCode, ValidatePostCodeUK } from '#/K3VBaseModule/Utils/Postcodes';
 import { KeyboardAwareScrollView } from '#/platform/ui/keyboard';
 import { AddressTwoLine } from '#/YumviaApp/TakeawayListModule/Components/Header/AddressTwoLine';
 import { ADDRESS_FORM_TYPE, ADDRESS_TYPES } from '../../AddressConstants';
@@ -43,6 +43,11 @@ const rowAt = (index: number) => ({
   lineOneID: [VIEW_ID.PLACES_ITEM, VIEW_ID.LINE_ONE, index].join('_'),
   lineTwoID: [VIEW_ID.PLACES_ITEM, VIEW_ID.LINE_TWO, index].join('_'),
 });
+
+const isPlaceAt = ({ description }: PlaceSuggestion, postcode: string) =>
+  nonFormattedPostCode(description?.toUpperCase()).includes(
+    nonFormattedPostCode(postcode.toUpperCase()),
+  );
 
 function SectionHeading({ title, isPlain }: { readonly title: string; readonly isPlain: boolean }) {
   const styles = useStyles();
@@ -147,18 +152,25 @@ export function SearchResults({
     return [<EmptyView key="hint" icon={FONT_ICON.MAP} message={texts.ADD_ADDRESS_SUBTEXT} />];
   }
 
+  /** The typed postcode as it stands, unless a suggestion has it. */
+  function ownPostcode() {
+    const isPostcode = ValidatePostCodeUK(search.suggestion);
+    if (!isPostcode || !(forSearchTA || (isUK && isEmbedded))) return [];
+    if (suggestions?.some((place) => isPlaceAt(place, search.suggestion))) return [];
+    return [
+      <AddressTwoLine
+        key="postcode"
+        {...rowAt(0)}
+        lineOne={search.suggestion}
+        lineTwo={null}
+        onPress={choices.handleFindButtonCLicked}
+      />,
+    ];
+  }
+
   function withoutSuggestions() {
-    if (ValidatePostCodeUK(search.suggestion) && (forSearchTA || (isUK && isEmbedded))) {
-      return [
-        <AddressTwoLine
-          key="postcode"
-          {...rowAt(0)}
-          lineOne={search.suggestion}
-          lineTwo={null}
-          onPress={choices.handleFindButtonCLicked}
-        />,
-      ];
-    }
+    const own = ownPostcode();
+    if (own.length > 0) return own;
     return [
       <K3VText
         key="none"
@@ -177,7 +189,7 @@ export function SearchResults({
   function content() {
     if (!suggestions) return beforeSearch();
     if (suggestions.length === 0) return withoutSuggestions();
-    return [...placeRows(suggestions), ...manualEntry(), ...savedSection()];
+    return [...ownPostcode(), ...placeRows(suggestions), ...manualEntry(), ...savedSection()];
   }
 
   // One flat list: a scroll view pins only its own children.
