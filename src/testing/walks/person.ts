@@ -13,6 +13,9 @@ export class Person {
     public screen: Screen,
   ) {}
 
+  /** What he has typed, and what was written on all that he has pressed. */
+  readonly given: string[] = [];
+
   async wait(milliseconds = GLANCE_MS) {
     const { pass, service, store } = this.app;
     await pass(milliseconds);
@@ -33,6 +36,7 @@ export class Person {
   sees = (text: RegExp) => text.test(this.screen.texts().join(' '));
 
   async press(spot: Spot | undefined) {
+    this.given.push(spot?.label ?? '');
     spot?.press?.();
     await this.wait();
     return spot?.press !== undefined;
@@ -50,6 +54,7 @@ export class Person {
 
   async type(field: RegExp, text: string) {
     const spot = this.spots(field).find(({ type }) => type);
+    this.given.push(text);
     spot?.type?.(text);
     await this.wait();
     return spot !== undefined;

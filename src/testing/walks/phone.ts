@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import { Platform } from 'react-native';
+import type { App } from '../startApp';
 import { watchWebPage } from '../webPage';
 
 /** The page of a payer's bank, while the app shows one. */
@@ -35,4 +36,22 @@ export function giveItAPhone() {
     ...jest.requireActual('#/platform/ui/picture'),
     measurePicture: () => new Promise(() => {}),
   }));
+}
+
+const PUSH_TOKEN = 'phone';
+
+/** From now on the app hears what the back end pushes to this phone, until this is called. */
+export async function bringPushes({ service }: App) {
+  const { pushService, setPushService } = await import('#/platform/services/push');
+  let end = () => {};
+  setPushService({
+    ...pushService(),
+    token: async () => PUSH_TOKEN,
+    listen({ onMessage }) {
+      const { listen } = service.backEnd.pushes;
+      const stop = listen(onMessage, PUSH_TOKEN);
+      end = () => void stop();
+    },
+  });
+  return () => end();
 }

@@ -18,8 +18,9 @@ const isQuestionPutOff = (world: World) =>
   selectMove(world.app.store.getState()).at === 'question' &&
   !(ASKING_PLACE.test(world.place()) && world.showsOwnTakeaway());
 
-/** Words of the code, and pounds without their pence. */
-const NOT_FOR_PEOPLE = /\b(undefined|null|NaN)\b|\[object|Invalid date|£\d+\.\d(?!\d)/i;
+/** Words of the code and of the service, and pounds without their pence. */
+const NOT_FOR_PEOPLE =
+  /\b(undefined|null|NaN)\b|\[object|Invalid date|£\d+\.\d(?!\d)|resource cannot be|access token/i;
 
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {

@@ -26,6 +26,8 @@ export interface Break {
 }
 
 const QUIET_MS = 5000;
+/** Until the service can tell of an order that was just paid. */
+const FILING_MS = 10_000;
 /** Longer than the app waits for any request. */
 const PATIENCE_MS = 60_000;
 
@@ -79,6 +81,7 @@ export async function walk(
       continue;
     }
     await world.wait(QUIET_MS);
+    if (world.place() === 'order_tracking') await world.wait(FILING_MS);
     // A poll may have begun just now, and a page that offers nothing may still be coming.
     for (const patience of [PATIENCE_MS, QUIET_MS])
       if (loadersIn(world.app.store.getState()).length > 0 || !world.offers(/./))

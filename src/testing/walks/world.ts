@@ -94,7 +94,9 @@ export class World extends Person {
   /** All is quiet, and this is what his tab shows. */
   see(after: Choices) {
     const { seen } = this.belief;
-    this.named = new Set([String(basketOf(this.app))]);
+    const held = basketOf(this.app);
+    // Of one that is gone something may still be said.
+    if (held) this.named = new Set([String(held)]);
     this.hasEmptied = false;
     this.otherTab?.belief.loosen(EVERYTHING.filter((choice) => seen[choice] !== after[choice]));
     // What a bad line, another device or another tab has done may show later, and so may his own press.
@@ -112,7 +114,7 @@ export class World extends Person {
   /** He has taken off the last dish that he sees, of which the service isn't told. */
   hasEmptied = false;
 
-  /** Of the baskets of which the app has spoken with the service since all was quiet, and of its own then. */
+  /** Of the basket that the app held when all was last quiet, and of those of which it has spoken since. */
   private named: Set<string> = new Set();
 
   namedCarts() {

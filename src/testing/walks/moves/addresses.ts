@@ -1,7 +1,9 @@
+import { asPlace } from '../choices';
 import type { Move } from '../move';
 import type { Random } from '../random';
 import type { Spot } from '../screen';
 import type { World } from '../world';
+import { selfOf } from './otherDevice';
 
 /** "Town flat 22 Piccadilly, York, YO1 9NX" */
 const SAVED = /^(?!Edit|Delete)[\w’ ]+ (\d+) ([^,]+), [^,]+, ([A-Z]{1,2}\d+ \d[A-Z]{2})$/;
@@ -10,11 +12,26 @@ const PICKER = 'basket_location_request_modal';
 
 const asChoice = (label = '') => SAVED.exec(label)?.slice(1).join(' ');
 
-/** Presses the spot of one address in a list of them: mostly the one to which the person orders. */
+/** In his account. */
+function savedOf(world: World) {
+  const self = selfOf(world);
+  return self ? world.app.service.backEnd.addresses.of(self) : [];
+}
+
+/** The one to which the person orders. */
+const ownOf = (world: World) =>
+  savedOf(world).find((one) => asPlace(one) === world.belief.of('address'));
+
+/**
+ * Presses the spot of one address in a list of them: mostly the one to which the person orders. Tells
+ * whether it is that.
+ */
 async function pressOwn(world: World, label: RegExp, random: Random) {
-  const isOwn = (spot: Spot) => asChoice(spot.label) === world.belief.seen.address;
+  const isOwn = (spot: Spot) => asChoice(spot.label) === world.belief.of('address');
   const own = world.spots(label)[world.spots(SAVED).findIndex(isOwn)];
-  if (!(await world.press(own))) await world.tapOne(label, random);
+  if (await world.press(own)) return true;
+  await world.tapOne(label, random);
+  return false;
 }
 
 async function findPlace(world: World, random: Random) {
@@ -32,6 +49,19 @@ async function correct(world: World, random: Random) {
     await world.type(/number/i, String(1 + random.below(40)));
   }
   await world.type(/instructions/i, random.pick(['Ring twice', 'Use the side door']) ?? '');
+}
+
+/** Corrects one of those that are listed. An order that goes there goes with it. */
+async function correctOne(world: World, label: RegExp, random: Random) {
+  const before = savedOf(world).map(asPlace);
+  const isOwn = await pressOwn(world, label, random);
+  await correct(world, random);
+  await world.tap(/^(Update|Continue\b.*)$/i);
+  await world.wait(2000);
+  const moved = savedOf(world)
+    .map(asPlace)
+    .find((place) => !before.includes(place));
+  return isOwn ? { address: moved ?? world.belief.of('address') } : undefined;
 }
 
 /** Where an order goes, and the book of addresses. */
@@ -58,13 +88,10 @@ export const addresses = {
     changes: ['orderType', 'address', 'time'],
   },
   'edits an address on the way': {
-    weight: 3,
+    weight: 10,
     isPossible: (world) => world.place() === PICKER && world.offers(/^Edit: /),
     async go(world, random) {
-      await pressOwn(world, /^Edit: /, random);
-      await correct(world, random);
-      await world.tap(/^(Update|Continue\b.*)$/i);
-      await world.wait(2000);
+      return correctOne(world, /^Edit: /, random);
     },
     changes: ['address', 'orderType'],
   },
@@ -75,12 +102,10 @@ export const addresses = {
       await world.tap(/^More$/);
       await world.tap(/^Address book$/);
       await world.wait(1000);
-      await pressOwn(world, SAVED, random);
-      await correct(world, random);
-      await world.tap(/^Update$/);
-      await world.wait(2000);
+      const wish = await correctOne(world, SAVED, random);
       await world.backTo(/^(account|home)$/);
       await world.tap(/^Home$/);
+      return wish;
     },
     changes: ['address'],
   },
@@ -99,6 +124,14 @@ export const addresses = {
     },
     changes: ['address'],
   },
+  'deletes the address on another device': {
+    weight: 2,
+    isPossible: (world) => ownOf(world) !== undefined,
+    async go(world) {
+      const [self, address] = [selfOf(world), ownOf(world)];
+      if (self && address) world.app.service.backEnd.addresses.remove(self, String(address.id));
+    },
+  },
   'gives another address': {
     weight: 25,
     isPossible: (world) => world.place() === 'location_search_modal',
@@ -111,6 +144,7 @@ export const addresses = {
     async go(world, random) {
       await world.tap(/^House$/);
       await world.type(/number/i, String(1 + random.below(40)));
+      await world.type(/^Street/, 'Walmgate');
       await world.type(/^Anything else|^Instructions/, random.pick(['', 'Ring twice']) ?? '');
       await world.tap(/^(Save|Update|Continue\b.*)$/i);
       await world.wait(2000);

@@ -47,7 +47,7 @@ export const extras = {
     },
   },
   'uses his points': {
-    weight: 3,
+    weight: 8,
     isPossible: (world) => world.offers(/^Use my points$/),
     async go(world) {
       await world.tap(/^Use my points$/);

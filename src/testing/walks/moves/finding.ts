@@ -1,3 +1,4 @@
+import { searchAt } from '../lookAround';
 import type { Move } from '../move';
 
 const LIST = /^(home|home_screen|takeaway_list_screen)$/;
@@ -13,10 +14,7 @@ export const finding = {
       (world.offers(/^[A-Z]{2}\d+ \d[A-Z]{2}$/) || world.offers(/^SEARCH$/)),
     async go(world, random) {
       await world.tap(/^[A-Z]{2}\d+ \d[A-Z]{2}$/);
-      const postcode = random.pick(POSTCODES) ?? '';
-      await world.type(/postcode/i, postcode);
-      await world.wait(1000);
-      await world.tap(new RegExp(`^(${postcode}.*|SEARCH)$`));
+      await searchAt(world, random.pick(POSTCODES) ?? '');
     },
     changes: ['address'],
   },
