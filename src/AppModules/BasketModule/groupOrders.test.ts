@@ -8,6 +8,7 @@ import { follow, inTheUK } from '#/testing/links';
 import { dishNamed, fillBasket, openMenu } from '#/testing/menus';
 import { type App, type Launch, startApp } from '#/testing/startApp';
 import { timeOf } from '#/testing/timeOf';
+import { speak } from '#/testing/walks/dialect';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../../service/data/people';
 import { V3_5_STORE_ID, V3_STORE_ID } from '../../../service/data/storesAllNight';
 import { updateChangeOrdertypeAction } from '../MenuModule/MenuActions';
@@ -521,6 +522,9 @@ describe('whoever has joined', () => {
     const takes = basket(app).viewBasketResponse?.order_time;
     expect(takes).toBeDefined();
     expect(selectWaitingTimeAt(app.store.getState(), V3_STORE_ID)).toEqual(takes);
+    speak(app, ['writes no time as zeros']);
+    await act(app, viewBasketAction());
+    expect(timeOf(app)).toBeNull();
     app.service.backEnd.carts.keep({ ...cart(), slot: '2026-06-06 13:30:00' });
     await act(app, viewBasketAction());
     expect(timeOf(app)).toBe('2026-06-06 13:30');

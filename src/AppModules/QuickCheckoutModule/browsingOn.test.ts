@@ -20,6 +20,7 @@ import {
 } from '#/testing/checkout';
 import { fillBasket, openMenu } from '#/testing/menus';
 import type { App } from '#/testing/startApp';
+import { speak } from '#/testing/walks/dialect';
 import { pressInSheet } from '#/testing/walletSheet';
 import { CUSTOMER_STORE_ID } from '../../../service/data/stores';
 import { V3_STORE_ID } from '../../../service/data/storesAllNight';
@@ -205,6 +206,7 @@ describe.each([
 
 it('a guest who takes minutes for the captcha still gets the order for which he has pressed', async () => {
   const app = await atCheckout({ email: null });
+  speak(app, ['writes no time as zeros']);
   await act(app, handleAsGuestAction(true), saveGuestProfileAction(GUEST), payPress());
   const paidId = cartOf(app);
   await openMenu(app, CUSTOMER_STORE_ID);

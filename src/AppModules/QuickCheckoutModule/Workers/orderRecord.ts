@@ -6,6 +6,7 @@ import {
 import { selectBasketViewResponse } from '#/AppModules/BasketModule/BasketSelectors';
 import { groupRecord } from '#/AppModules/BasketModule/Utils/groupRecord';
 import { constructItemDataForLog } from '#/AppModules/BasketModule/Utils/itemTexts';
+import { slotOfCart } from '#/AppModules/BasketModule/Utils/slotOfCart';
 import { getViewOrderType } from '#/AppModules/OrderManagementModule/Utils/orderTypeWords';
 import {
   selectCountryIso,
@@ -73,7 +74,7 @@ export function getOrderDataForLog(state: RootState) {
     ...whoOrders(state),
     ...(basket.driver_tip && { driver_tips: basket.driver_tip.value }),
     ...textIf('gift_card_amount', basket.gift_card?.value),
-    ...textIf('pre_order_time', basket.pre_order_time),
+    ...textIf('pre_order_time', slotOfCart(basket) && basket.pre_order_time),
     ...textIf('coupon', basket.coupon_code),
     ...textIf('order_type', order_type),
     ...(order_type === DELIVERY && textIf('delivery_address', address)),
