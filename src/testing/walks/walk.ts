@@ -117,7 +117,8 @@ export async function walk(
       payment: takePayment(world),
     });
     if (broken) return broken;
-    world.refusal = refusal;
+    // A lost one is met again.
+    world.refusal = isDisturbed ? undefined : refusal;
     world.see(after);
     // The basket takes off again what a bad line kept there.
     if (selectBasketItemsDuringNetworkError(world.app.store.getState())) world.loosen(['dishes']);

@@ -5,12 +5,13 @@ import type { Spot } from '../screen';
 import type { World } from '../world';
 import { selfOf } from './otherDevice';
 
-/** "Town flat 22 Piccadilly, York, YO1 9NX" */
-const SAVED = /^(?!Edit|Delete)[\w’ ]+ (\d+) ([^,]+), [^,]+, ([A-Z]{1,2}\d+ \d[A-Z]{2})$/;
+/** "Town flat 22 Piccadilly, York, YO1 9NX", and "9 Lendal, York, YO1 8AA" */
+const SAVED = /^(?!Edit|Delete)[\w’ ]*\b\d+ [^,]+, [^,]+, [A-Z]{1,2}\d+ \d[A-Z]{2}$/;
+const PLACE = /\b(\d+) ([^,]+), [^,]+, ([A-Z]{1,2}\d+ \d[A-Z]{2})$/;
 const FORM = 'add_address_form_modal';
 const PICKER = 'basket_location_request_modal';
 
-const asChoice = (label = '') => SAVED.exec(label)?.slice(1).join(' ');
+const asChoice = (label = '') => PLACE.exec(label)?.slice(1).join(' ');
 
 /** In his account. */
 function savedOf(world: World) {
@@ -28,7 +29,7 @@ const ownOf = (world: World) =>
  */
 async function pressOwn(world: World, label: RegExp, random: Random) {
   const isOwn = (spot: Spot) => asChoice(spot.label) === world.belief.of('address');
-  const own = world.spots(label)[world.spots(SAVED).findIndex(isOwn)];
+  const own = world.spots(label).find(isOwn);
   if (await world.press(own)) return true;
   await world.tapOne(label, random);
   return false;
