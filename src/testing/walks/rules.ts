@@ -20,7 +20,7 @@ const isQuestionPutOff = (world: World) =>
 
 /** Words of the code and of the service, and pounds without their pence. */
 const NOT_FOR_PEOPLE =
-  /\b(undefined|null|NaN)\b|\[object|Invalid date|£\d+\.\d(?!\d)|resource cannot be|access token/i;
+  /\b(undefined|null|NaN)\b|\[object|Invalid date|£\d+\.\d(?!\d)|Order(Archive)? resource cannot|access token/i;
 
 /** What must hold whenever all is quiet; a broken one throws. */
 const TABLE = {

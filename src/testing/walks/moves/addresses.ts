@@ -62,7 +62,8 @@ async function correctOne(world: World, label: RegExp, random: Random) {
   const moved = savedOf(world)
     .map(asPlace)
     .find((place) => !before.includes(place));
-  return isOwn ? { address: moved ?? world.belief.of('address') } : undefined;
+  // A guest's stand on his phone alone.
+  return isOwn && selfOf(world) ? { address: moved ?? world.belief.of('address') } : undefined;
 }
 
 /** Where an order goes, and the book of addresses. */
