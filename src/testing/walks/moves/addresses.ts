@@ -63,7 +63,8 @@ async function correctOne(world: World, label: RegExp, random: Random) {
     .map(asPlace)
     .find((place) => !before.includes(place));
   // A guest's stand on his phone alone.
-  return isOwn && selfOf(world) ? { address: moved ?? world.belief.of('address') } : undefined;
+  const isOrders = isOwn && selfOf(world) && world.cart();
+  return isOrders ? { address: moved ?? world.belief.of('address') } : undefined;
 }
 
 /** Where an order goes, and the book of addresses. */
