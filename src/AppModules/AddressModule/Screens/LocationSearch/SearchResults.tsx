@@ -163,6 +163,7 @@ export function SearchResults({
         {...rowAt(0)}
         lineOne={search.suggestion}
         lineTwo={null}
+        seperator={suggestions?.length !== 0}
         onPress={choices.handleFindButtonCLicked}
       />,
     ];
