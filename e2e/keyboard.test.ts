@@ -91,6 +91,11 @@ test('Tab enters a group of radios at the chosen one, and leaves the whole group
   await using app = await openApp({ platformWord: 'web', path: '/theme_modal' });
   const { page } = app;
   const back = page.getByRole('dialog').getByRole('button', { name: 'Back' });
+  // A busy page answers its timers late.
+  await page.evaluate(() => {
+    const { setTimeout: real } = window;
+    Object.assign(window, { setTimeout: (run: () => void, ms = 0) => real(run, ms + 1000) });
+  });
   await back.focus();
   await page.keyboard.press('Tab');
   await hasFocus(page.getByRole('radio', { name: 'Auto', checked: true }));

@@ -52,23 +52,29 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>, isChosenByArrows = false) 
   if (isPress || next) event.preventDefault();
 }
 
+let passed: readonly HTMLElement[] = [];
+function comeBackToPassed() {
+  for (const choice of passed) choice.tabIndex = 0;
+  passed = [];
+}
+
 /**
  * Tab enters a group of radios at the chosen one, and leaves the whole group, which may hold fifty
  * times of a day.
  */
 function stepByGroups({ key }: globalThis.KeyboardEvent) {
+  // On a busy page the next key can be faster than the timer.
+  comeBackToPassed();
   if (key !== 'Tab') return;
   const groups = [...document.querySelectorAll<HTMLElement>('[role=radiogroup]')];
-  const passed = groups.flatMap((group) => {
+  passed = groups.flatMap((group) => {
     const choices = choicesOf(group, 'radio').filter(({ tabIndex }) => tabIndex === 0);
     const stop = choices.find(isIn) ?? choices.find(isChecked);
     return stop ? choices.filter((choice) => choice !== stop) : [];
   });
   for (const choice of passed) choice.tabIndex = -1;
   // By then the focus has moved.
-  setTimeout(() => {
-    for (const choice of passed) choice.tabIndex = 0;
-  });
+  setTimeout(comeBackToPassed);
 }
 // A dialog looks for its last control at the same press, so this comes before it.
 document.addEventListener('keydown', stepByGroups, true);
