@@ -20,6 +20,24 @@ async function assertInView(page: Page, title: string, menu = '#menu-section') {
   });
 }
 
+async function assertStaysInView(page: Page, title: string, menu?: string) {
+  await assertInView(page, title, menu);
+  await page.waitForTimeout(1000);
+  await assertInView(page, title, menu);
+}
+
+/** There, what comes in above moves the page. */
+async function reloadAsSafari(page: Page) {
+  await page.addInitScript(() =>
+    addEventListener('DOMContentLoaded', () => {
+      const style = document.createElement('style');
+      style.textContent = '* { overflow-anchor: none }';
+      document.head.append(style);
+    }),
+  );
+  await page.reload();
+}
+
 test('on the wide site a category’s link scrolls to it, also after a reload', async () => {
   await using app = await openApp({ platformWord: 'web', path: MENU });
   const { page } = app;
@@ -64,9 +82,9 @@ test('a regular’s link to a category rests there, whenever his earlier orders 
     await orders;
     await assertInView(page, 'Desserts');
 
-    await page.reload();
+    await reloadAsSafari(page);
     await page.locator('#menu-section').getByText('Order again').waitFor();
-    await assertInView(page, 'Desserts');
+    await assertStaysInView(page, 'Desserts');
     assert.deepEqual(app.complaints, []);
   }
 });
@@ -233,6 +251,8 @@ test('a link to a category brings its row below the narrow page’s bar', async 
   const path = '/york/baan-noi/ordernow#rice';
   await using app = await openApp({ platformWord: 'web', path, width: 390, height: 420 });
   await assertInView(app.page, 'Rice', '#mobile-menu-container');
+  await reloadAsSafari(app.page);
+  await assertStaysInView(app.page, 'Rice', '#mobile-menu-container');
 });
 
 test('what a takeaway recommends has its place above the menu before it has come', async () => {

@@ -2,7 +2,7 @@ import { prefersReducedMotion } from '../../ui/reducedMotion';
 import { beginJourney } from './journeys';
 import { scrollerAround } from './scrollerAround';
 import type { PageGeometry } from './types';
-import { stopWaiting, whenLonger } from './whenLonger';
+import { stopWaiting, whileThere } from './whileThere';
 
 const isDrawn = (element: Element) => element.getClientRects().length > 0;
 
@@ -31,7 +31,8 @@ function bringFocus(scroller: Element, target: Element) {
   target.focus({ preventScroll: true });
 }
 
-function scrollTo(id: string, room: number) {
+/** With `isThere` it stays at a place that moves, and nobody sees a way. */
+function scrollTo(id: string, room: number, isThere = false) {
   const found = placeOf(id);
   if (!found) return;
   const { element, scroller, top } = found;
@@ -40,10 +41,10 @@ function scrollTo(id: string, room: number) {
   const place = start + top - room;
   const goal = Math.max(0, Math.min(place, scrollHeight - clientHeight));
   const way = goal - start;
-  if (Math.abs(way) < 1 || prefersReducedMotion()) {
+  if (isThere || Math.abs(way) < 1 || prefersReducedMotion()) {
     scroller.scrollTop = goal;
     bringFocus(scroller, element);
-    if (goal < place - 1) whenLonger(scroller, () => scrollTo(id, room));
+    whileThere(scroller, () => scrollTo(id, room, goal >= place - 1));
   } else if (Math.abs(way) > 2 * clientHeight) {
     // Only the end of a long way is shown.
     scroller.scrollTop = goal - Math.sign(way) * clientHeight;

@@ -44,7 +44,7 @@ interface CategoryCardProps extends CategoryRows {
 
 /**
  * A category with its items. Its head is always there: links lead to it, and while rows come in
- * above, the browser keeps it in its place.
+ * above, it keeps its place.
  */
 export const CategoryCard = memo(function CategoryCard({
   row,
